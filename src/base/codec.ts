@@ -1,0 +1,138 @@
+/**
+ * Record codecs. One table a record, from which its type, its reader, its writer and its defaults
+ * come:
+ *
+ *   export const city = record({ id: int('id'), name: text('name'), areas: list('son', area, []) });
+ *   export type City = RecordOf<typeof city>;
+ *
+ * A field without a default is required. What is missing or has another type fails the whole
+ * record, and the error names its path.
+ */
+
+export interface Codec<T> {
+  read(value: unknown, path?: string): T;
+  write(value: T): unknown;
+}
+
+export interface Field<T> extends Codec<T> {
+  /** The JSON key; of several, the first that is present is read and the first is written. */
+  keys: readonly string[];
+  fallback?: () => T;
+}
+
+export class CodecError extends Error {}
+
+export function fail(path: string, expected: string): never {
+  throw new CodecError(`${path || 'value'}: ${expected} expected`);
+}
+
+const plain = <T>(expected: string, fits: (value: unknown) => boolean): Codec<T> => ({
+  read: (value, path = '') => (fits(value) ? (value as T) : fail(path, expected)),
+  write: (value) => value,
+});
+
+export const integer = plain<number>('a whole number', Number.isInteger);
+export const number = plain<number>('a number', (value) => typeof value === 'number');
+export const string = plain<string>('a text', (value) => typeof value === 'string');
+export const boolean = plain<boolean>('true or false', (value) => typeof value === 'boolean');
+export const anything = plain<unknown>('anything', () => true);
+export const map = plain<Record<string, unknown>>('an object', isMap);
+
+export function isMap(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+export const listOf = <T>(element: Codec<T>): Codec<T[]> => ({
+  read: (value, path = '') =>
+    Array.isArray(value)
+      ? value.map((each, at) => element.read(each, `${path}[${at}]`))
+      : fail(path, 'a list'),
+  write: (value) => value.map((each) => element.write(each)),
+});
+
+/** A value that may be missing; it is written as null. */
+export const optional = <T>(codec: Codec<T>): Codec<T | undefined> => ({
+  read: (value, path) =>
+    value === null || value === undefined ? undefined : codec.read(value, path),
+  write: (value) => (value === undefined ? null : codec.write(value)),
+});
+
+type Keys = string | readonly string[];
+type Rest<T> = [fallback?: T];
+
+/** A field of any codec. The default, when there is one, also stands for null. */
+export function field<T>(keys: Keys, codec: Codec<T>, ...fallback: Rest<T>): Field<T> {
+  return {
+    ...codec,
+    keys: typeof keys === 'string' ? [keys] : keys,
+    fallback: fallback.length ? () => structuredClone(fallback[0] as T) : undefined,
+  };
+}
+
+export const int = (keys: Keys, ...fallback: Rest<number>) => field(keys, integer, ...fallback);
+export const real = (keys: Keys, ...fallback: Rest<number>) => field(keys, number, ...fallback);
+export const text = (keys: Keys, ...fallback: Rest<string>) => field(keys, string, ...fallback);
+export const flag = (keys: Keys, ...fallback: Rest<boolean>) => field(keys, boolean, ...fallback);
+export const list = <T>(keys: Keys, element: Codec<T>, ...fallback: Rest<T[]>) =>
+  field(keys, listOf(element), ...fallback);
+
+/** A field that may be missing or null. */
+export const maybe = <T>({ keys, ...codec }: Field<T>): Field<T | undefined> =>
+  field(keys, optional(codec), undefined);
+
+/** A value of a set of names that travels under a code of its own. */
+export function oneOf<Name extends string>(codes: Record<Name, string | number>): Codec<Name> {
+  const names = Object.keys(codes) as Name[];
+  return {
+    read: (value, path = '') =>
+      names.find((name) => codes[name] === value) ?? fail(path, 'a known code'),
+    write: (name) => codes[name],
+  };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a table holds fields of every type
+export type Fields = Record<string, Field<any>>;
+type ValueOf<F> = F extends Field<infer T> ? T : never;
+export type Values<F extends Fields> = { [Name in keyof F]: ValueOf<F[Name]> };
+
+export interface RecordCodec<F extends Fields> extends Codec<Values<F>> {
+  /** The table itself, for records that add fields to it. */
+  fields: F;
+  /** A new record: the given values, and defaults for the rest. */
+  create(values?: Partial<Values<F>>): Values<F>;
+}
+
+export type RecordOf<R> = R extends RecordCodec<infer F> ? Values<F> : never;
+
+export function record<F extends Fields>(fields: F): RecordCodec<F> {
+  const entries = Object.entries(fields);
+  return {
+    fields,
+    create(values = {}) {
+      const made: Record<string, unknown> = {};
+      for (const [name, { fallback }] of entries) made[name] = fallback?.();
+      return { ...made, ...values } as Values<F>;
+    },
+    read(value, path = '') {
+      if (!isMap(value)) return fail(path, 'an object');
+      const made: Record<string, unknown> = {};
+      for (const [name, each] of entries) {
+        const key = each.keys.find((key) => value[key] !== undefined && value[key] !== null);
+        made[name] =
+          key === undefined && each.fallback
+            ? each.fallback()
+            : each.read(key && value[key], join(path, key ?? each.keys[0]));
+      }
+      return made as Values<F>;
+    },
+    write(value) {
+      const made: Record<string, unknown> = {};
+      for (const [name, each] of entries) {
+        made[each.keys[0] as string] = each.write(value[name]);
+      }
+      return made;
+    },
+  };
+}
+
+const join = (path: string, key = '') => (path ? `${path}.${key}` : key);

@@ -1,0 +1,11 @@
+/** Files, preferences and secrets on the device. `openFiles` runs once, before the first page. */
+import { FileStore } from './FileStore';
+import { openPreferences } from './preferences';
+
+export { type FileContent, type FolderIndex, mediaType, storeFolder } from './FileStore';
+export { getPreference, removePreference, savePreference } from './preferences';
+export { getSecret, saveSecret } from './secrets';
+
+export const files = new FileStore();
+
+export const openFiles = () => Promise.all([files.open(), openPreferences()]);

@@ -1,0 +1,76 @@
+/**
+ * The sealed store for what must never lie on the device in the clear: the login token and the
+ * remembered password hashes. Each value is enciphered with a key that no script can read out.
+ * On a page without Web Crypto (an address that isn't secure) secrets last as long as the page.
+ */
+import { openDatabase, result, write } from './database';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+const keyName = 'key';
+const inMemory = new Map<string, string>();
+let last: Promise<unknown> = Promise.resolve();
+
+export function getSecret(name: string): Promise<string> {
+  return inTurn(async () => {
+    if (!globalThis.crypto?.subtle) return inMemory.get(name) ?? '';
+    const sealed = await read<Sealed>(name);
+    if (!sealed) return '';
+    const plain = await crypto.subtle.decrypt(
+      { name: 'AES-GCM', iv: sealed.iv },
+      await sealingKey(),
+      sealed.data,
+    );
+    return new TextDecoder().decode(plain);
+  });
+}
+
+/** An empty text removes the secret. */
+export function saveSecret(name: string, value: string): Promise<void> {
+  return inTurn(async () => {
+    if (!globalThis.crypto?.subtle) {
+      inMemory.set(name, value);
+      return;
+    }
+    const database = await openDatabase();
+    if (!value) {
+      await write(database, ['secret'], (store) => store('secret').delete(name));
+      return;
+    }
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv },
+      await sealingKey(),
+      new TextEncoder().encode(value),
+    );
+    const sealed: Sealed = { iv, data };
+    await write(database, ['secret'], (store) => store('secret').put(sealed, name));
+  });
+}
+
+async function sealingKey(): Promise<CryptoKey> {
+  const stored = await read<CryptoKey>(keyName);
+  if (stored) return stored;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  const database = await openDatabase();
+  await write(database, ['secret'], (store) => store('secret').put(made, keyName));
+  return made;
+}
+
+async function read<T>(name: string): Promise<T | undefined> {
+  const database = await openDatabase();
+  return result(database.transaction('secret').objectStore('secret').get(name));
+}
+
+/** Enciphering takes time, so reads and writes queue: the newest value is the one that stays. */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = last.then(work);
+  last = turn.catch(() => {});
+  return turn;
+}

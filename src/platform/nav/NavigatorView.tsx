@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import {
+  Component,
+  createContext,
+  type ReactNode,
+  Suspense,
+  use,
+  useEffect,
+  useEffectEvent,
+} from 'react';
+import { nav } from './Navigator';
+import css from './NavigatorView.module.css';
+import type { Route } from './Route';
+
+const RouteContext = createContext<Route | undefined>(undefined);
+
+/** The route that the calling view stands in. */
+export function useRoute<Result = unknown>(): Route<Result> {
+  const route = use(RouteContext);
+  if (!route) throw new Error('this view stands in no route');
+  return route as Route<Result>;
+}
+
+/** The page's controller: one for all views of a route, ended with it. */
+export const useController = <T,>(type: new (route: Route) => T): T => useRoute().controller(type);
+
+/** Runs `work` whenever the route of the calling view is on top again. */
+export function useUncovered(work: () => void): void {
+  const route = useRoute();
+  const run = useEffectEvent(work);
+  useEffect(() => {
+    const ending = new AbortController();
+    route.onUncover(() => run(), ending.signal);
+    return () => ending.abort();
+  }, [route]);
+}
+
+interface Props {
+  /** Shown while the code of a page is on its way. */
+  loading: ReactNode;
+  /** Shown in place of a page that failed to load or to draw. */
+  failed: ReactNode;
+}
+
+/** Draws the stack. Covered pages stay as they are, out of sight and out of reach. */
+export const NavigatorView = observer(({ loading, failed }: Props) => {
+  const { stack } = nav;
+  const lowest = stack.findLastIndex((route) => route.layer === 'page');
+  return stack.map((route, at) => (
+    <RouteContext key={route.id} value={route}>
+      <div
+        className={`${css[route.layer]} ${route.options.transition === 'none' ? '' : css.entering}`}
+        data-covered={at < lowest || undefined}
+        inert={at < stack.length - 1}
+        style={route.layer === 'page' ? undefined : { background: route.options.barrier }}
+        onClick={
+          route.options.barrierCloses
+            ? (event) => event.target === event.currentTarget && route.close()
+            : undefined
+        }
+      >
+        <PageGuard failed={failed}>
+          <Suspense fallback={route.layer === 'page' ? loading : null}>{route.view}</Suspense>
+        </PageGuard>
+      </div>
+    </RouteContext>
+  ));
+});
+
+class PageGuard extends Component<Pick<Props, 'failed'> & { children: ReactNode }> {
+  override state = { broken: false };
+
+  static getDerivedStateFromError() {
+    return { broken: true };
+  }
+
+  override render() {
+    return this.state.broken ? this.props.failed : this.props.children;
+  }
+}

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+
+/**
+ * What a route is: a page covers the screen, everything else lies over the page below it. Pages of
+ * one feature may carry a kind of their own, so that all of them can be removed together.
+ */
+export interface RouteOptions {
+  name?: string;
+  args?: unknown;
+  layer?: 'page' | 'dialog' | 'sheet' | 'menu';
+  kind?: string;
+  transition?: 'slide' | 'none';
+  /** Whether the back key may close the route; yes unless it is false. */
+  cancelable?: boolean;
+  /** The colour over what lies below a dialog, a sheet or a menu. */
+  barrier?: string;
+  /** Whether a tap beside the view closes it. */
+  barrierCloses?: boolean;
+}
+
+export interface RouteOwner {
+  remove(route: Route): void;
+  exchange(route: Route, next: Route): void;
+}
+
+let count = 0;
+
+/** One page, dialog, sheet or menu on the stack. It closes or replaces only itself, and only once. */
+export class Route<Result = unknown> {
+  readonly id = ++count;
+  readonly layer: 'page' | 'dialog' | 'sheet' | 'menu';
+  /** What the route was closed with; nothing when the back key or a reset ended it. */
+  readonly result: Promise<Result | undefined>;
+  private readonly ending = new AbortController();
+  private settle: (result?: Result) => void = () => {};
+  private readonly controllers = new Map<unknown, unknown>();
+  private readonly uncovered = new Set<() => void>();
+  private backHandler?: () => void;
+
+  constructor(
+    readonly view: ReactNode,
+    readonly options: RouteOptions,
+    private readonly owner: RouteOwner,
+  ) {
+    this.layer = options.layer ?? 'page';
+    this.result = new Promise((resolve) => {
+      this.settle = resolve;
+    });
+  }
+
+  /** Aborts when the route closes: whatever the page waits for hangs on it. */
+  get signal(): AbortSignal {
+    return this.ending.signal;
+  }
+
+  get isOpen(): boolean {
+    return !this.signal.aborted;
+  }
+
+  get args(): unknown {
+    return this.options.args;
+  }
+
+  close(result?: Result): void {
+    if (!this.isOpen) return;
+    this.owner.remove(this as Route);
+    this.end(result);
+  }
+
+  /** Puts another page in this one's place. */
+  replaceWith(next: Route): void {
+    if (!this.isOpen) {
+      next.end();
+      return;
+    }
+    this.owner.exchange(this as Route, next);
+    this.end();
+  }
+
+  /** Called by the stack only. */
+  end(result?: Result): void {
+    if (!this.isOpen) return;
+    this.ending.abort();
+    this.settle(result);
+  }
+
+  /** The controller of this page: made on first use, found again afterwards, ended with the route. */
+  controller<T>(type: new (route: Route) => T): T {
+    let found = this.controllers.get(type) as T | undefined;
+    if (!found) {
+      found = new type(this as Route);
+      this.controllers.set(type, found);
+    }
+    return found;
+  }
+
+  /** Runs `work` each time whatever lay over this route has closed, dialogs included. */
+  onUncover(work: () => void, signal: AbortSignal = this.signal): void {
+    this.uncovered.add(work);
+    signal.addEventListener('abort', () => this.uncovered.delete(work), { once: true });
+  }
+
+  uncover(): void {
+    for (const work of [...this.uncovered]) work();
+  }
+
+  /** Hands the back key to the page: it decides itself whether it closes. */
+  onBack(handler: (() => void) | undefined): void {
+    this.backHandler = handler;
+  }
+
+  /** Whether the route has dealt with the back key by itself. */
+  takesBack(): boolean {
+    this.backHandler?.();
+    return this.backHandler !== undefined || this.options.cancelable === false;
+  }
+}
