@@ -4,40 +4,52 @@
  */
 import type { CacheType } from './modules';
 
-/** Every event with its argument and, where the poster waits for an answer, its answer. */
+/** Every event, as the function that handles it. Only `ask` looks at what a handler gives back. */
 export interface Events {
-  event_tab_push_to_home: [argument: undefined, answer: void];
-  event_tab_push_to_study: [argument: undefined, answer: void];
-  event_tab_push_to_mentor: [argument: undefined, answer: void];
-  event_tab_push_to_paper: [argument: undefined, answer: void];
-  event_tab_push_to_spoken: [argument: undefined, answer: void];
-  event_app_get_cache_size: [argument: CacheType, answer: Promise<number>];
-  event_app_clean_cache_size: [argument: CacheType, answer: Promise<boolean>];
+  event_tab_push_to_home(): void;
+  event_tab_push_to_study(): void;
+  event_tab_push_to_mentor(): void;
+  event_tab_push_to_paper(): void;
+  event_tab_push_to_spoken(): void;
+  event_app_get_cache_size(type: CacheType): Promise<number>;
+  event_app_clean_cache_size(type: CacheType): Promise<boolean>;
 }
 
-type Name = keyof Events;
-type Handler<N extends Name> = (argument: Events[N][0]) => Events[N][1];
+type Handlers = { [Name in keyof Events]?: Events[Name][] };
 
 class EventBus {
-  private readonly handlers = new Map<Name, Handler<never>[]>();
+  private readonly handlers: Handlers = {};
 
-  subscribe<N extends Name>(name: N, handler: Handler<N>, signal?: AbortSignal): void {
+  subscribe<Name extends keyof Events>(name: Name, handler: Events[Name], signal?: AbortSignal) {
     if (signal?.aborted) return;
-    const added = handler as Handler<never>;
-    this.handlers.set(name, [added, ...(this.handlers.get(name) ?? [])]);
+    this.handlers[name] = [handler, ...this.of(name)] as Handlers[Name];
     signal?.addEventListener('abort', () => {
-      const left = (this.handlers.get(name) ?? []).filter((other) => other !== added);
-      this.handlers.set(name, left);
+      this.handlers[name] = this.of(name).filter((other) => other !== handler) as Handlers[Name];
     });
   }
 
-  post<N extends Name>(name: N, ...[argument]: Events[N][0] extends undefined ? [] : [Events[N][0]]) {
-    for (const handler of this.handlers.get(name) ?? []) handler(argument as never);
+  post<Name extends keyof Events>(name: Name, ...argument: Parameters<Events[Name]>): void {
+    for (const handler of this.of(name)) this.call(handler, argument);
   }
 
   /** Asks the newest handler; there is no answer when nobody listens. */
-  ask<N extends Name>(name: N, argument: Events[N][0]): Events[N][1] | undefined {
-    return this.handlers.get(name)?.[0]?.(argument as never);
+  ask<Name extends keyof Events>(
+    name: Name,
+    ...argument: Parameters<Events[Name]>
+  ): ReturnType<Events[Name]> | undefined {
+    const newest = this.of(name)[0];
+    return newest && this.call(newest, argument);
+  }
+
+  private of<Name extends keyof Events>(name: Name): Events[Name][] {
+    return this.handlers[name] ?? [];
+  }
+
+  private call<Name extends keyof Events>(
+    handler: Events[Name],
+    argument: Parameters<Events[Name]>,
+  ): ReturnType<Events[Name]> {
+    return (handler as (...argument: unknown[]) => ReturnType<Events[Name]>)(...argument);
   }
 }
 

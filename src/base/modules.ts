@@ -63,7 +63,8 @@ const homeworkTypes: Record<string, QuestionModule> = {
 
 /** The module of a homework, from its type and its kind. */
 export function homeworkModuleOf(type: string, hwType: string): QuestionModule {
-  if (hwType === 'holiday') return type === 'holiday_mix' ? 'mentorHolidayMix' : 'mentorHolidayExam';
+  if (hwType === 'holiday')
+    return type === 'holiday_mix' ? 'mentorHolidayMix' : 'mentorHolidayExam';
   return Object.hasOwn(homeworkTypes, type)
     ? (homeworkTypes[type] as QuestionModule)
     : 'mentorExam';

@@ -41,6 +41,9 @@ export const baseTheme = {
 /** Hands the edition's colours to the style sheets. */
 export function applyTheme(root: HTMLElement): void {
   for (const [name, value] of Object.entries(baseTheme.create().colors)) {
-    root.style.setProperty(`--${name.replace(/([A-Z])/g, (letter) => `-${letter.toLowerCase()}`)}`, value);
+    root.style.setProperty(
+      `--${name.replace(/([A-Z])/g, (letter) => `-${letter.toLowerCase()}`)}`,
+      value,
+    );
   }
 }

@@ -53,12 +53,15 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
         data-covered={at < lowest || undefined}
         inert={at < stack.length - 1}
         style={route.layer === 'page' ? undefined : { background: route.options.barrier }}
-        onClick={
-          route.options.barrierCloses
-            ? (event) => event.target === event.currentTarget && route.close()
-            : undefined
-        }
       >
+        {route.options.barrierCloses && (
+          <button
+            type="button"
+            className={css.barrier}
+            aria-label="关闭"
+            onClick={() => route.close()}
+          />
+        )}
         <PageGuard failed={failed}>
           <Suspense fallback={route.layer === 'page' ? loading : null}>{route.view}</Suspense>
         </PageGuard>

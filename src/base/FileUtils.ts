@@ -1,0 +1,36 @@
+/** Small named files of JSON in one of the app's two directories. A failure is "no value". */
+import { files } from '@/platform/files';
+import type { Codec } from './codec';
+import { debugLog } from './debugLog';
+
+type Directory = 'private' | 'visible';
+
+const pathOf = (name: string, directory: Directory) =>
+  `${directory === 'private' ? '/support' : '/documents'}/${name}`;
+
+/** The root of everything that the answering engines keep. */
+export const answerRoot = '/support/useAnswers';
+
+export const FileUtils = {
+  async readJson<T>(name: string, codec: Codec<T>, directory: Directory = 'private') {
+    try {
+      const text = await files.text(pathOf(name, directory));
+      return text ? codec.read(JSON.parse(text)) : undefined;
+    } catch (error) {
+      debugLog(error, 'warning');
+      return undefined;
+    }
+  },
+
+  async writeJson<T>(name: string, codec: Codec<T>, value: T, directory: Directory = 'private') {
+    try {
+      await files.write(pathOf(name, directory), JSON.stringify(codec.write(value)));
+    } catch (error) {
+      debugLog(error, 'warning');
+    }
+  },
+
+  async clear(name: string, directory: Directory = 'private'): Promise<void> {
+    await files.delete(pathOf(name, directory)).catch((error) => debugLog(error, 'warning'));
+  },
+};

@@ -1,0 +1,71 @@
+/**
+ * Requests to the backend. Every call ends as {code, msg, data}: 0 is success, anything else comes
+ * with a text for the student. Nothing is thrown.
+ */
+import type { AxiosRequestConfig } from 'axios';
+import { anything, type Codec, fail, isMap } from '../codec';
+import { debugLog } from '../debugLog';
+import { toResultException } from './failures';
+import { type Envelope, http } from './Http';
+
+export interface Reply<T> {
+  code: number;
+  msg: string;
+  time?: number;
+  /** Present whenever the code is 0. */
+  data?: T;
+}
+
+export const isSuccess = <T>(reply: Reply<T>): reply is Reply<T> & { data: T } => reply.code === 0;
+
+export type Params = Record<string, unknown>;
+type Options = Pick<AxiosRequestConfig, 'signal'>;
+
+export const api = {
+  /** The parameters travel in the address. */
+  get: <T = unknown>(path: string, params?: Params, data?: Codec<T>, options?: Options) =>
+    send({ ...options, method: 'get', url: path, params: form(params) }, data),
+
+  /** The parameters travel as a form. */
+  post: <T = unknown>(path: string, params?: Params, data?: Codec<T>, options?: Options) =>
+    send({ ...options, method: 'post', url: path, data: form(params) }, data),
+
+  postJson: <T = unknown>(path: string, body: unknown, data?: Codec<T>, options?: Options) =>
+    send(
+      {
+        ...options,
+        method: 'post',
+        url: path,
+        data: JSON.stringify(body),
+        headers: { 'Content-Type': 'application/json; charset=utf-8' },
+      },
+      data,
+    ),
+};
+
+async function send<T>(
+  request: AxiosRequestConfig,
+  data: Codec<T> = anything as Codec<T>,
+): Promise<Reply<T>> {
+  const { data: body } = await http.client.request<Envelope>(request);
+  try {
+    if (!isMap(body) || !Number.isInteger(body.code)) return fail('code', 'a reply');
+    const { code, msg, time } = body;
+    const reply = { code, msg: msg ?? '', time };
+    return code === 0 ? { ...reply, data: data.read(body.data, 'data') } : reply;
+  } catch (error) {
+    debugLog(error, 'error');
+    const { errorCode, errorMsg } = toResultException(error);
+    return { code: errorCode, msg: errorMsg };
+  }
+}
+
+/** Parameters without a value are left out; lists and objects travel as JSON. */
+function form(params: Params = {}): URLSearchParams {
+  const fields = new URLSearchParams();
+  for (const [key, value] of Object.entries(params)) {
+    if (value === undefined) continue;
+    fields.append(key, typeof value === 'object' ? JSON.stringify(value) : String(value));
+  }
+  return fields;
+}

@@ -1,0 +1,95 @@
+import { observableRef } from 'mobx';
+import { getPreference, getSecret, savePreference, saveSecret } from '@/platform/files';
+import { isEdition } from '../edition';
+import { FileUtils } from '../FileUtils';
+import { type LoginInfo, loginInfo } from './records';
+
+/** The sign-in page that the student used last. */
+export type LoginType = 'realLogin' | 'fastLogin' | 'centerLogin';
+
+const file = 'loginInfo';
+const tokenSecret = 'loginToken';
+
+/** The signed-in student's login record. The token lies in the sealed store, the rest in a file. */
+class LoginDataManager {
+  @observableRef accessor info: LoginInfo | undefined;
+  private session = new AbortController();
+
+  /** Aborts at sign-out: what was asked for in one session never reaches the next. */
+  get signal(): AbortSignal {
+    return this.session.signal;
+  }
+
+  get uid(): string {
+    return this.info?.uid ?? '';
+  }
+
+  async restore(): Promise<void> {
+    const [stored, token] = await Promise.all([
+      FileUtils.readJson(file, loginInfo),
+      getSecret(tokenSecret),
+    ]);
+    if (stored && token) this.info ??= { ...stored, token };
+  }
+
+  save(info: LoginInfo): void {
+    this.info = info;
+    void saveSecret(tokenSecret, info.token ?? '');
+    void FileUtils.writeJson(file, loginInfo, { ...info, token: undefined });
+  }
+
+  logout(): void {
+    this.info = undefined;
+    this.session.abort();
+    this.session = new AbortController();
+    void saveSecret(tokenSecret, '');
+    void FileUtils.clear(file);
+  }
+
+  get loginType(): LoginType {
+    const stored = getPreference('loginType', '') as LoginType | '';
+    return stored || (isEdition('brenmark', 'vantor') ? 'fastLogin' : 'realLogin');
+  }
+
+  saveLoginType(type: LoginType): void {
+    void savePreference('loginType', type);
+  }
+}
+
+export const loginDataManager = new LoginDataManager();
+
+/** What a sign-in page offers again: the account, the password's hash and its typed length. */
+export interface Remembered {
+  account: string;
+  pwd: string;
+  pwdLength: number;
+}
+
+type Variant = 'fast' | 'real' | 'realCollege';
+const keysOf = (variant: Variant) => {
+  const college = variant === 'realCollege' ? 'College' : '';
+  const name = college ? 'real' : variant;
+  return {
+    account: `${name}Account${college}`,
+    pwd: `${name}Pwd${college}`,
+    pwdLength: `${name}PwdLength${college}`,
+  };
+};
+
+export async function readRemembered(variant: Variant): Promise<Remembered> {
+  const keys = keysOf(variant);
+  return {
+    account: getPreference(keys.account, ''),
+    pwd: await getSecret(keys.pwd),
+    pwdLength: getPreference(keys.pwdLength, 0),
+  };
+}
+
+export async function remember(variant: Variant, login: Remembered): Promise<void> {
+  const keys = keysOf(variant);
+  await Promise.all([
+    savePreference(keys.account, login.account),
+    saveSecret(keys.pwd, login.pwd),
+    savePreference(keys.pwdLength, login.pwdLength),
+  ]);
+}

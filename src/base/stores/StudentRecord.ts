@@ -1,0 +1,44 @@
+import { observableRef } from 'mobx';
+import type { Codec } from '../codec';
+import { FileUtils } from '../FileUtils';
+import { isSuccess, type Reply } from '../http/api';
+import { loginDataManager } from './LoginDataManager';
+
+/**
+ * A record of the signed-in student: shown at once from the device, refreshed from the server, gone
+ * at sign-out. A reply that was asked for in an earlier session is dropped.
+ */
+export class StudentRecord<T> {
+  @observableRef accessor value: T | undefined;
+
+  constructor(
+    private readonly file: string,
+    private readonly codec: Codec<T>,
+    private readonly fetch: () => Promise<Reply<T>>,
+  ) {}
+
+  /** Takes the stored record while there is none, and asks the server. */
+  async init(): Promise<void> {
+    const { signal } = loginDataManager;
+    const refreshed = this.update();
+    if (!this.value) {
+      const stored = await FileUtils.readJson(this.file, this.codec);
+      if (!signal.aborted) this.value ??= stored;
+    }
+    await refreshed;
+  }
+
+  /** A failed refresh keeps what there is. */
+  async update(): Promise<void> {
+    const { signal } = loginDataManager;
+    const reply = await this.fetch();
+    if (signal.aborted || !isSuccess(reply)) return;
+    this.value = reply.data;
+    await FileUtils.writeJson(this.file, this.codec, reply.data);
+  }
+
+  logout(): void {
+    this.value = undefined;
+    void FileUtils.clear(this.file);
+  }
+}

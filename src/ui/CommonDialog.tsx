@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { onAbort } from '@/platform/abort';
+import { nav, useRoute } from '@/platform/nav';
+import css from './CommonDialog.module.css';
+import { Picture } from './Picture';
+
+export interface CommonDialogOptions {
+  title?: string;
+  content: ReactNode;
+  contentAlign?: 'center' | 'left';
+  confirmContent: string;
+  /** Text of the second button. There is none when this is null. */
+  cancelContent?: string | null;
+  confirmStyle?: ButtonStyle;
+  cancelStyle?: ButtonStyle;
+  showClose?: boolean;
+  /** Whether the back key closes the dialog; a tap beside it never does. */
+  cancelable?: boolean;
+  /** Address of a picture strip above the title. */
+  dialogTopBg?: string;
+}
+
+export interface ButtonStyle {
+  background?: string;
+  color?: string;
+}
+
+/** How a dialog was closed; nothing when the back key did it. */
+export type DialogChoice = 'confirm' | 'cancel' | 'close';
+
+/** Shows the dialog and waits for the student's choice. An abort closes it without one. */
+export function showCommonDialog(
+  options: CommonDialogOptions,
+  signal?: AbortSignal,
+): Promise<DialogChoice | undefined> {
+  const route = nav.open<DialogChoice>(<DialogRoute {...options} />, {
+    layer: 'dialog',
+    barrier: 'var(--barrier)',
+    cancelable: options.cancelable,
+  });
+  onAbort(signal, () => route.close());
+  return route.result;
+}
+
+function DialogRoute(options: CommonDialogOptions) {
+  const route = useRoute<DialogChoice>();
+  return <CommonDialog {...options} onChoice={(choice) => route.close(choice)} />;
+}
+
+/** The card itself, for dialogs that stand above all routes. */
+export function CommonDialog({
+  title,
+  content,
+  contentAlign = 'center',
+  confirmContent,
+  cancelContent = '取消',
+  confirmStyle,
+  cancelStyle,
+  showClose,
+  dialogTopBg,
+  onChoice,
+}: CommonDialogOptions & { onChoice: (choice: DialogChoice) => void }) {
+  return (
+    <section className={css.card} role="dialog" aria-modal aria-label={title ?? confirmContent}>
+      {dialogTopBg && <img className={css.strip} src={dialogTopBg} alt="" />}
+      {title !== undefined && <h2 className={css.title}>{title}</h2>}
+      <div
+        className={css.content}
+        data-untitled={title === undefined}
+        style={{ textAlign: contentAlign }}
+      >
+        {content}
+      </div>
+      <div className={css.buttons}>
+        {cancelContent !== null && (
+          <button
+            type="button"
+            className={css.cancel}
+            style={cancelStyle && { ...cancelStyle, border: 0 }}
+            onClick={() => onChoice('cancel')}
+          >
+            {cancelContent}
+          </button>
+        )}
+        <button
+          type="button"
+          className={css.confirm}
+          data-single={cancelContent === null}
+          style={confirmStyle}
+          onClick={() => onChoice('confirm')}
+        >
+          {confirmContent}
+        </button>
+      </div>
+      {showClose && (
+        <button
+          type="button"
+          className={css.close}
+          aria-label="关闭"
+          onClick={() => onChoice('close')}
+        >
+          <Picture name="base/alert_close" />
+        </button>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,39 @@
+import { computed, observableRef } from 'mobx';
+import { isSuccess, type Reply } from '@/base/http/api';
+
+type State<T> = { kind: 'loading' } | { kind: 'failed'; msg: string } | { kind: 'loaded'; data: T };
+
+/**
+ * Something that a page shows once it is there. Loading again replaces what runs, and an older
+ * reply never wins over a newer one.
+ */
+export class Load<T> {
+  @observableRef accessor state: State<T> = { kind: 'loading' };
+  private running = new AbortController();
+
+  constructor(
+    private readonly fetch: (signal: AbortSignal) => Promise<Reply<T>>,
+    private readonly owner: AbortSignal,
+  ) {}
+
+  @computed get data(): T | undefined {
+    return this.state.kind === 'loaded' ? this.state.data : undefined;
+  }
+
+  /** Shows that it loads, then the result. */
+  start(): Promise<void> {
+    this.state = { kind: 'loading' };
+    return this.refresh();
+  }
+
+  /** Keeps showing what there is until the new reply has come; a failure then changes nothing. */
+  async refresh(): Promise<void> {
+    this.running.abort();
+    this.running = new AbortController();
+    const signal = AbortSignal.any([this.owner, this.running.signal]);
+    const reply = await this.fetch(signal);
+    if (signal.aborted) return;
+    if (isSuccess(reply)) this.state = { kind: 'loaded', data: reply.data };
+    else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: reply.msg };
+  }
+}

@@ -1,0 +1,66 @@
+/** The talk about a device permission: why it is asked, the system's prompt, and what a refusal means. */
+import { edition } from '@/base/edition';
+import { nav } from '@/platform/nav';
+import { type Permission, permissions } from '@/platform/permissions';
+import { showCommonDialog } from './CommonDialog';
+import css from './permissions.module.css';
+import { toast } from './toast';
+
+interface PermissionInfo {
+  name: string;
+  /** What works once the permission is given. */
+  purpose: string;
+}
+
+const infos: Record<Permission, PermissionInfo> = {
+  microphone: { name: '麦克风', purpose: '口语类型题目作答功能才能正常使用' },
+  photos: { name: '存储', purpose: '选择图片功能才能正常使用' },
+  camera: { name: '相机', purpose: '扫码功能才能正常使用' },
+  notifications: { name: '通知', purpose: '才能收到消息提醒' },
+  installPackages: { name: '应用安装', purpose: '应用可正常更新升级' },
+};
+
+const titleOf = (permission: Permission) => `获取【${infos[permission].name}】权限`;
+const textOf = (permission: Permission) =>
+  `${edition.appName}将向您获取【${infos[permission].name}】权限，获取后，${infos[permission].purpose}`;
+
+/**
+ * Makes sure that a permission is given, with the reason on screen while the system asks. Gives
+ * whether it is; a refusal has then been talked about, and the way to the settings offered.
+ */
+export async function askPermission(
+  permission: Permission,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  const before = await permissions.status(permission);
+  if (before === 'granted') return true;
+  const banner = nav.open(<Banner permission={permission} />, {
+    layer: 'dialog',
+    barrier: 'var(--barrier)',
+    cancelable: false,
+  });
+  const answer = await permissions.request(permission).finally(() => banner.close());
+  if (answer === 'granted') return true;
+  if (signal?.aborted) return false;
+  if (answer === 'denied') toast('用户权限获取失败，请同意权限后再进入～');
+  else if (before === 'permanentlyDenied') await offerSettings(permission, signal);
+  else toast(`申请开启【${infos[permission].name}】权限被拒绝`);
+  return false;
+}
+
+async function offerSettings(permission: Permission, signal?: AbortSignal): Promise<void> {
+  const choice = await showCommonDialog(
+    { title: titleOf(permission), content: textOf(permission), confirmContent: '前往开启' },
+    signal,
+  );
+  if (choice === 'confirm') await permissions.openSettings();
+}
+
+function Banner({ permission }: { permission: Permission }) {
+  return (
+    <section className={css.banner}>
+      <h2>{titleOf(permission)}</h2>
+      <p>{textOf(permission)}</p>
+    </section>
+  );
+}

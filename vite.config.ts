@@ -1,0 +1,28 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+import { readSettings } from './settings/index.ts';
+
+const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
+
+export default defineConfig({
+  plugins: [react()],
+  define: {
+    __EDITION__: JSON.stringify(process.env.EDITION ?? ''),
+    __SETTINGS__: JSON.stringify(readSettings()),
+  },
+  resolve: {
+    alias: {
+      '@': path('src'),
+      // The package's own polyfill needs a document, which a worker doesn't have.
+      'blob-polyfill': path('src/speech/engine/blob.ts'),
+    },
+  },
+  worker: { format: 'es' },
+  optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg'] },
+  build: { target: 'chrome111', chunkSizeWarningLimit: 1000 },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'],
+    setupFiles: 'tests/setup.ts',
+  },
+});
