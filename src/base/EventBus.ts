@@ -11,6 +11,8 @@ export interface Events {
   event_tab_push_to_mentor(): void;
   event_tab_push_to_paper(): void;
   event_tab_push_to_spoken(): void;
+  /** The session ends on this device. */
+  event_login_out(): void;
   event_app_get_cache_size(type: CacheType): Promise<number>;
   event_app_clean_cache_size(type: CacheType): Promise<boolean>;
 }

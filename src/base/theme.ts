@@ -21,8 +21,6 @@ export interface ThemeColors {
 
 export interface BaseTheme {
   colors: ThemeColors;
-  /** Pictures that this edition doesn't show. */
-  without: readonly string[];
 }
 
 let factory: (() => BaseTheme) | undefined;

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { baseTheme } from '@/base/theme';
 import css from './Picture.module.css';
 
 /** The app's own drawings, by group and name. They take their colours from the edition. */
@@ -16,7 +15,7 @@ interface Props {
   label?: string;
 }
 
-/** Shows nothing for an empty name and for a picture that the edition does without. */
+/** Shows nothing for an empty name. */
 export function Picture({ name, className = '', label }: Props) {
   const [drawing, setDrawing] = useState(() => loaded.get(name));
   useEffect(() => {
@@ -32,7 +31,7 @@ export function Picture({ name, className = '', label }: Props) {
       current = false;
     };
   }, [name]);
-  if (!name || baseTheme.create().without.includes(name)) return null;
+  if (!name) return null;
   return (
     <span
       className={`${css.picture} ${className}`}

@@ -3,7 +3,13 @@ import { api } from '../http/api';
 import { userInfo, userSetting } from './records';
 import { StudentRecord } from './StudentRecord';
 
-export { loginDataManager, readRemembered, remember } from './LoginDataManager';
+export {
+  type LoginType,
+  loginDataManager,
+  type Remembered,
+  readRemembered,
+  remember,
+} from './LoginDataManager';
 export {
   type Account,
   type LoginInfo,
@@ -13,6 +19,7 @@ export {
   type UserSetting,
   userAppConfig,
 } from './records';
+export { userAppConfigManager } from './UserAppConfigManager';
 
 export const userDataManager = new StudentRecord('userInfo', userInfo, () =>
   api.get('/stu/student/getuserinfo', {}, userInfo),

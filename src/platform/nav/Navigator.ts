@@ -26,6 +26,11 @@ export class Navigator {
     return this.pages.has(name);
   }
 
+  /** The view of a named page, for a page that shows it inside itself. */
+  viewOf(name: string): ComponentType | undefined {
+    return this.pages.get(name)?.view;
+  }
+
   get top(): Route | undefined {
     return this.stack.at(-1);
   }

@@ -1,0 +1,51 @@
+/**
+ * The practice server: it serves the app and plays everything that lies outside it, the API host,
+ * the resource host and the object storage. `api/` has a file a feature, `content/` its data.
+ */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { session } from './api/session.ts';
+import { start } from './api/start.ts';
+import { student } from './api/student.ts';
+import { faultSwitch } from './faults.ts';
+import { service } from './pages/service.ts';
+import type { Env } from './replies.ts';
+import { State } from './state.ts';
+import { storage } from './storage.ts';
+
+interface Options {
+  /** Where the server keeps what it remembers. */
+  data: string;
+  /** The built app. */
+  site?: string;
+  /** Lets tests delay, refuse, break and drop replies. */
+  faults?: boolean;
+}
+
+export function createServer({ data, site, faults }: Options) {
+  const state = new State(data);
+  const server = new Hono<Env>();
+  server.use((c, next) => {
+    c.set('state', state);
+    return next();
+  });
+  if (faults) server.route('/', faultSwitch());
+  for (const part of [start, session, student, storage, service]) server.route('/', part);
+  if (site) {
+    server.use(compress());
+    server.use('/assets/*', cacheForever());
+    server.use(serveStatic({ root: site }));
+    server.get('/', (c) => c.html(readFileSync(join(site, 'index.html'), 'utf8')));
+  }
+  return server;
+}
+
+/** The names of built files change with their content. */
+const cacheForever =
+  () => async (c: { header(name: string, value: string): void }, next: () => Promise<void>) => {
+    await next();
+    c.header('Cache-Control', 'public, max-age=31536000, immutable');
+  };

@@ -1,0 +1,33 @@
+/**
+ * Which pages there are. Some belong to every student; the others join once the student's
+ * configuration names their tab.
+ */
+import { lazy } from 'react';
+import { loginPages } from '@/login';
+import { type NamedPage, nav } from '@/platform/nav';
+import { userPages } from '@/user';
+import { ClosedPage } from './ClosedPage';
+import { UnKnowPage } from './UnKnowPage';
+import { WelcomePage } from './welcome/WelcomePage';
+
+const appPages: NamedPage[] = [
+  { name: '/app/wel', view: WelcomePage, transition: 'none' },
+  { name: '/app/splash', view: lazy(() => import('./welcome/SplashPage')), transition: 'none' },
+  { name: '/app/loading', view: lazy(() => import('./ConfigLoadingPage')), transition: 'none' },
+  { name: '/app/main', view: lazy(() => import('./main/MainHomePage')), transition: 'none' },
+  { name: '/app/closed', view: ClosedPage, transition: 'none' },
+  { name: '/unknown', view: UnKnowPage },
+];
+
+/** The pages that a key of the configuration's tab list brings. */
+const tabPages: Record<string, NamedPage[]> = {
+  user_center: userPages,
+};
+
+export function registerBasePages(): void {
+  nav.register([...appPages, ...loginPages]);
+}
+
+export function registerTabPages(tabModule: string[]): void {
+  for (const key of tabModule) nav.register(tabPages[key] ?? []);
+}

@@ -1,0 +1,89 @@
+/** The device's services of the app: what starts when, and what a browser gives in their place. */
+import { debugLog } from '@/base/debugLog';
+import { edition } from '@/base/edition';
+import { pushTool } from '@/base/push';
+import { Statistics } from '@/base/Statistics';
+import { isAbort } from '@/platform/abort';
+import { channel } from '@/platform/channel';
+import { getPreference } from '@/platform/files';
+import { nav } from '@/platform/nav';
+
+export interface LinkScene {
+  path: string;
+  params: Record<string, unknown>;
+}
+
+/** There is no analytics, push, share or crash service behind a browser: they take what they get. */
+export function provideBrowserServices(): void {
+  const quiet = () => undefined;
+  channel('statistics').provide(() => ({
+    initCommon: quiet,
+    onEvent: quiet,
+    onProfileSignIn: quiet,
+    onProfileSignOff: quiet,
+  }));
+  channel('push').provide(() => {
+    let alias = '';
+    return {
+      setAlias(wanted: { alias: string }) {
+        alias = wanted.alias;
+        return { alias };
+      },
+      getAlias: () => ({ alias }),
+      getRegistrationId: () => ({ registrationId: '' }),
+      deleteAlias() {
+        alias = '';
+        return {};
+      },
+      clearBadge: () => navigator.clearAppBadge?.(),
+      updatePrivacyPermissionStatus: quiet,
+      setAPNsForProduction: quiet,
+      setCustomNotification: quiet,
+    };
+  });
+  channel('share').provide((emit) => ({
+    submitPolicyGrantResult: quiet,
+    isClientInstalled: () => false,
+    // A link opens the app at an address such as /?scene=/student/centrallogin&ticket=…
+    restoreScene() {
+      const { scene, ...params } = Object.fromEntries(new URLSearchParams(location.search));
+      if (scene) emit('linkWeakUp', { path: scene, params });
+    },
+  }));
+  channel('crash').provide(() => ({ start: quiet, report: quiet }));
+  channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
+}
+
+const share = channel('share');
+const crash = channel('crash');
+
+/** What collects data about the device starts only after the student has agreed. */
+export function startServices(): void {
+  void crash.invoke('start', edition.buglyAppId);
+  void share.invoke('submitPolicyGrantResult', { isGranted: true });
+  void pushTool.start();
+  Statistics.initCommon(edition.umAppKey);
+}
+
+/** Hears links into the app; one that opened it comes first. */
+export function listenForLinks(listener: (scene: LinkScene) => void): void {
+  share.handle((method, argument) => {
+    if (method === 'linkWeakUp') listener(argument as LinkScene);
+  });
+  void share.invoke('restoreScene');
+}
+
+export const exitApp = () => channel('app').invoke('exit');
+
+/** Uncaught errors go to the crash reporter; an abort is how a page ends what it waited for. */
+export function guardErrors(): void {
+  const report = (error: unknown) => {
+    debugLog(error, 'error');
+    if (getPreference('privacy_agree', false)) void crash.invoke('report', String(error));
+  };
+  window.addEventListener('error', (event) => report(event.error));
+  window.addEventListener('unhandledrejection', (event) => {
+    if (isAbort(event.reason)) event.preventDefault();
+    else report(event.reason);
+  });
+}

@@ -1,0 +1,110 @@
+/** The looks of the editions. A gradient is its colours from top to bottom, corner or side to side. */
+import type { MarketChannel } from '@/base/edition';
+import type { ThemeColors } from '@/base/theme';
+
+const down = (...colors: string[]) => `linear-gradient(${colors.join(', ')})`;
+const diagonal = (...colors: string[]) => `linear-gradient(to bottom right, ${colors.join(', ')})`;
+const across = (...colors: string[]) => `linear-gradient(to right, ${colors.join(', ')})`;
+
+const white = '#ffffff';
+const page = '#f5f6f7';
+
+/** The same in every edition, where it doesn't say otherwise. */
+const shared = {
+  writeSpecialGradient: down('#fff2d0', white),
+  baseColor21: down(white, '#f1f9ff'),
+  protectEye: '#ffe89ab3',
+};
+
+const nubo: ThemeColors = {
+  ...shared,
+  baseColor1: '#3f74fe',
+  baseColor4: down('#3f74fe', page),
+  baseColor5: across('#68a7fd', '#3f7efe'),
+  baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
+  baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
+  baseColor13: down('#e4ebff', page),
+  baseColor15: diagonal('#68a7fd', '#3f74fe'),
+  baseColor19: down('#ffe9ef', white),
+  baseColor22: across('#68a7fd', '#3f74fe'),
+};
+
+export const themes: Record<MarketChannel, ThemeColors> = {
+  nubo,
+  pagella: nubo,
+  brenmark: {
+    ...shared,
+    baseColor1: '#00b9ef',
+    baseColor4: down('#00b9ef', page),
+    baseColor5: across('#67ccfe', '#32acff'),
+    baseColor6: diagonal('#e5f4ff', '#cff1ff'),
+    baseColor8: down('#d2edff', '#b6eaff'),
+    baseColor13: down('#d8f6ff', page),
+    baseColor15: diagonal('#67ccfe', '#32acff'),
+    baseColor19: down('#fff2d0', white),
+    baseColor22: across('#67ccfe', '#32acff'),
+  },
+  quillo: {
+    ...shared,
+    baseColor1: '#3ca5f9',
+    baseColor4: down('#3ca5f9', page),
+    baseColor5: across('#67bffe', '#34a5ff'),
+    baseColor6: diagonal('#e5fff8', '#c2e2ff'),
+    baseColor8: down('#e7feff', '#c9e5ff'),
+    baseColor13: down('#e3f3ff', page),
+    baseColor15: diagonal('#67bffe', '#34a5ff'),
+    baseColor19: down('#f3e9ff', white),
+    baseColor22: across('#67bffe', '#34a5ff'),
+  },
+  pellin: {
+    ...shared,
+    baseColor1: '#664bee',
+    baseColor4: down('#664bee', page),
+    baseColor5: across('#a398fe', '#664bee'),
+    baseColor6: diagonal('#d0f4ff', '#dedaff'),
+    baseColor8: down('#c8d7ff', '#c8d7ff'),
+    baseColor13: down('#e4ebff', page),
+    baseColor15: diagonal('#a398fe', '#664bee'),
+    baseColor19: down('#ffe9ef', white),
+    baseColor22: across('#a398fe', '#664bee'),
+  },
+  vantor: {
+    ...shared,
+    baseColor1: '#6077ff',
+    baseColor4: down('#567bfe', page),
+    baseColor5: across('#92afff', '#6077ff'),
+    baseColor6: diagonal('#f0f9ff', '#dce5ff'),
+    baseColor8: down('#dcedff', '#c0d1ff'),
+    baseColor13: down('#e3f3ff', page),
+    baseColor15: diagonal('#92afff', '#6077ff'),
+    baseColor19: down('#e2eaff', white),
+    writeSpecialGradient: down('#e2eaff', white),
+    baseColor22: across('#92afff', '#6077ff'),
+  },
+  merido: {
+    ...shared,
+    baseColor1: '#18a945',
+    baseColor4: down('#18a945', page),
+    baseColor5: across('#89d359', '#18a945'),
+    baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
+    baseColor8: down('#b9ec78', '#b9ec78'),
+    baseColor13: down('#edf9f1', page),
+    baseColor15: diagonal('#89d359', '#18a945'),
+    baseColor19: down('#ffe5e0', white),
+    baseColor22: across('#18a945', '#89d359'),
+  },
+  tarsi: {
+    ...shared,
+    baseColor1: '#1983ec',
+    baseColor4: down('#1983ec', '#1290fe', page),
+    baseColor5: across('#1983ec', '#9edaff'),
+    baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
+    baseColor8: down('#edf7ff', '#edf7ff'),
+    baseColor13: down('#dcf3ff', page),
+    baseColor15: diagonal('#67bffe', '#34a5ff'),
+    baseColor19: down('#d2eeff', white),
+    writeSpecialGradient: down('#d2eeff', white),
+    baseColor21: down(white, '#edf7ff'),
+    baseColor22: across('#9edaff', '#1983ec'),
+  },
+};

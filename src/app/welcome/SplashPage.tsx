@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { sleep } from '@/platform/abort';
+import { useRoute } from '@/platform/nav';
+import { toMain } from './toMain';
+import type { SplashConfig } from './WelcomeController';
+import css from './welcome.module.css';
+
+/** The picture that the server wants to show for some seconds; a button skips it. */
+export default function SplashPage() {
+  const route = useRoute();
+  const { url, time } = route.args as SplashConfig;
+  const [left, setLeft] = useState(time);
+
+  useEffect(() => {
+    const ending = new AbortController();
+    sleep(1000, ending.signal).then(
+      () => (left > 0 ? setLeft(left - 1) : toMain(route)),
+      () => {},
+    );
+    return () => ending.abort();
+  }, [left, route]);
+
+  return (
+    <div className={css.splash}>
+      <img src={url} alt="" />
+      <button type="button" onClick={() => toMain(route)}>
+        跳过{left}s
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,42 @@
+import { int, type RecordOf, record, text } from '@/base/codec';
+import { debugLog } from '@/base/debugLog';
+import { edition } from '@/base/edition';
+import { api, isSuccess } from '@/base/http/api';
+import { sleep } from '@/platform/abort';
+import { getPreference, savePreference } from '@/platform/files';
+import { nav, type Route } from '@/platform/nav';
+import { exitApp, listenForLinks, startServices } from '../services';
+import { askForConsent } from './PrivacyDialog';
+import { toMain } from './toMain';
+
+const splashConfig = record({ time: int('time', 3), url: text('url', '') });
+export type SplashConfig = RecordOf<typeof splashConfig>;
+
+/** Asks for consent once; only then starts the outside services and goes on. */
+export class WelcomeController {
+  constructor(private readonly route: Route) {
+    void this.start();
+  }
+
+  private async start(): Promise<void> {
+    if (!getPreference('privacy_agree', false)) {
+      if (!(await askForConsent(this.route.signal))) {
+        if (this.route.isOpen) await exitApp();
+        return;
+      }
+      void savePreference('privacy_agree', true);
+    }
+    startServices();
+    listenForLinks(({ path }) => debugLog(`不能识别的路径path: ${path}`));
+    const splash = await Promise.race([this.fetchSplash(), sleep(2000).then(() => undefined)]);
+    if (!this.route.isOpen) return;
+    if (splash) nav.reset('/app/splash', splash);
+    else toMain(this.route);
+  }
+
+  private async fetchSplash(): Promise<SplashConfig | undefined> {
+    const product = edition.productWord;
+    const reply = await api.post('/stu/index/flash', { product }, splashConfig);
+    return isSuccess(reply) && reply.data.url ? reply.data : undefined;
+  }
+}

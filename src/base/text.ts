@@ -1,0 +1,14 @@
+/** Checks and forms of short texts. */
+
+export const trimAll = (text: string) => text.replace(/\s+/g, '');
+
+/** "1" and ten digits, however the number is grouped. */
+export const isAvailablePhone = (text: string) => /^1\d{10}$/.test(trimAll(text));
+
+/** Whether there is a text; the server also writes "null" for none. */
+export const isNotEmpty = (text: string | undefined): text is string =>
+  text !== undefined && text !== '' && text.trim().toLowerCase() !== 'null';
+
+/** A phone number with its middle hidden. */
+export const maskedPhone = (phone: string) =>
+  phone.length < 7 ? '****' : `${phone.slice(0, 3)}****${phone.slice(7)}`;

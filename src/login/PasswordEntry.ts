@@ -1,0 +1,41 @@
+import { observable } from 'mobx';
+import { md5Hex } from '@/base/md5';
+import type { Remembered } from '@/base/stores';
+
+/**
+ * The password of a sign-in page: typed anew, or the remembered one, of which the device keeps only
+ * the hash and the field shows only the length. The first edit of a remembered password empties it.
+ */
+export class PasswordEntry {
+  @observable accessor text = '';
+  @observable accessor remembered = '';
+
+  restore({ pwd, pwdLength }: Remembered): void {
+    if (!pwd || this.text) return;
+    this.remembered = pwd;
+    this.text = '*'.repeat(pwdLength);
+  }
+
+  type(text: string): void {
+    this.text = this.remembered ? '' : text;
+    this.remembered = '';
+  }
+
+  clear(): void {
+    this.text = '';
+    this.remembered = '';
+  }
+
+  get isEmpty(): boolean {
+    return this.text.trim() === '';
+  }
+
+  /** What the server takes for the password. */
+  get hash(): string {
+    return this.remembered || md5Hex(this.text.trim());
+  }
+
+  get length(): number {
+    return this.text.trim().length;
+  }
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { nav, useController, useRoute } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { AppBarAction, DefaultAppBar } from '@/ui/DefaultAppBar';
+import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { Page } from '@/ui/Page';
+import { LoginFoot } from '../LoginFoot';
+import { LoginPhoneTextField } from '../LoginPhoneTextField';
+import css from '../login.module.css';
+import { FastLoginController } from './FastLoginController';
+
+export default observer(function FastLoginPage() {
+  const form = useController(FastLoginController);
+  const route = useRoute();
+  const AccountField = form.oldAccounts ? LoginTextField : LoginPhoneTextField;
+  return (
+    <Page
+      bar={
+        <DefaultAppBar
+          canPop={false}
+          actions={
+            nav.has('/login/real') && (
+              <AppBarAction text="实名登录" onTap={() => nav.replace(route, '/login/real')} />
+            )
+          }
+        />
+      }
+      foot={<LoginFoot form={form} />}
+    >
+      <form
+        className={css.form}
+        onSubmit={(event) => {
+          event.preventDefault();
+          void form.dealLogin();
+        }}
+      >
+        <h2 className={css.title}>快速登录</h2>
+        <p className={css.sign}>
+          {form.oldAccounts ? '请使用手机号(账号)密码登录哦' : '请使用手机号密码登录哦'}
+        </p>
+        <FieldBox>
+          <AccountField
+            placeholder={form.oldAccounts ? '请输入手机号或原Tarsi账号' : '请输入手机号'}
+            enterKeyHint="next"
+            value={form.account}
+            onChange={(text) => form.typeAccount(text)}
+          />
+          <CleanWidget visible={form.account !== ''} onTap={() => form.cleanAccount()} />
+        </FieldBox>
+        <PasswordWidget
+          placeholder="请输入密码"
+          enterKeyHint="done"
+          canShow={!form.password.remembered}
+          value={form.password.text}
+          onChange={(text) => form.password.type(text)}
+        />
+        {nav.has('/login/forget') && (
+          <button type="button" className={css.forget} onClick={() => nav.push('/login/forget')}>
+            忘记密码?
+          </button>
+        )}
+        <Button type="submit" className={css.submit}>
+          登录
+        </Button>
+      </form>
+    </Page>
+  );
+});

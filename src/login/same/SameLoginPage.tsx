@@ -1,0 +1,71 @@
+import { isSuccess, type Params } from '@/base/http/api';
+import type { Account } from '@/base/stores';
+import { isNotEmpty } from '@/base/text';
+import { useRoute } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Page } from '@/ui/Page';
+import { toast } from '@/ui/toast';
+import { login } from '../api';
+import { dealLoginAndToNextPage } from '../session';
+import css from './SameLoginPage.module.css';
+
+interface Arguments {
+  list: Account[];
+  /** The hash that the first attempt sent. */
+  psd: string;
+}
+
+/** The accounts behind one password: the student picks the one to sign in with. */
+export default function SameLoginPage() {
+  const route = useRoute();
+  const { list, psd } = route.args as Arguments;
+
+  const choose = (account: Account) =>
+    busy('登录中', async () => {
+      const reply = await login({
+        login_type: account.loginType,
+        pwd: psd,
+        ...identityOf(account),
+      });
+      if (!route.isOpen) return;
+      if (isSuccess(reply)) dealLoginAndToNextPage(reply.data);
+      else toast(reply.msg);
+    });
+
+  return (
+    <Page bar={<DefaultAppBar title="选择你的班级" />}>
+      <ul>
+        {list.map((account, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+          <li key={at}>
+            <button type="button" className={css.row} onClick={() => void choose(account)}>
+              <img src={account.avatar} alt="" />
+              <span className={css.name}>{account.className}</span>
+              <span className={css.number}>{numberOf(account)}</span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </Page>
+  );
+}
+
+const numberOf = ({ phone, qvNumber, studentNumber }: Account) =>
+  [phone, qvNumber, studentNumber].find(isNotEmpty);
+
+/** The fields that name an account, by the way it signs in. */
+function identityOf(account: Account): Params {
+  switch (account.loginType) {
+    case 'phone_pwd':
+      return { phone: account.phone };
+    case 'qv_number':
+      return { qv_number: account.qvNumber };
+    case 'student_number':
+      return { student_number: account.studentNumber, school_id: account.schoolId };
+    case 'account_pwd':
+      return { account: account.account };
+    default:
+      return {};
+  }
+}

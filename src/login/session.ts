@@ -1,0 +1,77 @@
+/** Where every way to sign in ends, and where every session stops. */
+import type { AxiosResponse } from 'axios';
+import { eventBus } from '@/base/EventBus';
+import { http } from '@/base/http/Http';
+import { pushTool } from '@/base/push';
+import { Statistics } from '@/base/Statistics';
+import {
+  type LoginInfo,
+  loginDataManager,
+  userAppConfigManager,
+  userDataManager,
+  userSettingManager,
+} from '@/base/stores';
+import { nav } from '@/platform/nav';
+import { progressBox } from '@/ui/busy';
+import { showCommonDialog } from '@/ui/CommonDialog';
+
+/** Opens the app with a login that carries a token; an account without a phone binds one first. */
+export function dealLoginAndToNextPage(info: LoginInfo): void {
+  http.setAuthorToken(info.token);
+  if (!info.bindPhone) {
+    nav.push('/login/bindPhone', { loginInfo: info });
+    return;
+  }
+  loginDataManager.save(info);
+  void userDataManager.init();
+  nav.reset('/app/loading');
+}
+
+/** Ends the session on this device: nothing of the student stays for the next one. */
+export function loginOut(): void {
+  http.setAuthorToken(undefined);
+  Statistics.onProfileSignOff();
+  void pushTool.deleteAlias();
+  userAppConfigManager.logout();
+  userDataManager.logout();
+  userSettingManager.logout();
+  loginDataManager.logout();
+  progressBox.reset();
+  nav.reset('/login/main');
+}
+
+const signedOut = [2010201, 2010202, 2010203];
+const signedInElsewhere = [2010204, 2010205];
+let squeezedOut = false;
+
+/** Looks at every reply for the codes with which the server ends a session. */
+export function watchSession(): void {
+  eventBus.subscribe('event_login_out', loginOut);
+  http.client.interceptors.response.use((response) => {
+    const code = response.data?.code;
+    if (signedInElsewhere.includes(code)) {
+      if (isOfThisSession(response)) void accountSqueezedOut(response.data.msg);
+      // The dialog takes over: whoever asked gets no answer, and its page closes.
+      return new Promise<AxiosResponse>(() => {});
+    }
+    if (signedOut.includes(code) && isOfThisSession(response)) loginOut();
+    return response;
+  });
+}
+
+const isOfThisSession = ({ config }: AxiosResponse) =>
+  http.token !== '' && config.headers.get('Author-Token') === http.token;
+
+async function accountSqueezedOut(msg: string): Promise<void> {
+  if (squeezedOut) return;
+  squeezedOut = true;
+  progressBox.reset();
+  await showCommonDialog({
+    content: msg,
+    confirmContent: '确定',
+    cancelContent: null,
+    cancelable: false,
+  });
+  squeezedOut = false;
+  loginOut();
+}

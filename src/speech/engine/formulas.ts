@@ -1,0 +1,140 @@
+import type { Heard, Phone } from './recogniser';
+
+/**
+ * How well a text was spoken, each measure from 0 to 100. The constants of this file were fitted on
+ * 834 sentences read by pupils, so that the scores follow those of five experts.
+ */
+export interface Measures {
+  total: number;
+  pronunciation: number;
+  fluency: number;
+  /** The share of the text that was said. */
+  integrity: number;
+}
+
+/** How a word of the text was spoken. */
+export interface SpokenWord {
+  score: number;
+  /** Whether it was said at all. */
+  present: boolean;
+  phones: { name: string; score: number }[];
+}
+
+/** `heard` has an entry for every word of the text; none where the speaker skipped it. */
+export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[] {
+  const level = textLevel(heard);
+  return heard.map((each) => {
+    if (!each) return { score: 0, present: false, phones: [] };
+    const word = wordLevel(each);
+    const evidence = word + 0.75 * level;
+    const present = evidence > -2;
+    return {
+      score: present ? clamp((100 * (evidence + 4.5)) / 4.5) : 0,
+      present,
+      phones: each.phones.map((phone) => ({
+        name: phone.name,
+        score: clamp((100 * (0.4 * phoneLevel(phone) + 0.2 * word + 0.8 * level + 3)) / 3),
+      })),
+    };
+  });
+}
+
+/**
+ * `present` are the words that were said and `silences` the pauses of the recording, in order;
+ * `integrity` is the share of the text from 0 to 100.
+ */
+export function measureSpeech(
+  present: readonly Heard[],
+  silences: readonly Heard[],
+  integrity: number,
+): Measures {
+  const first = present[0];
+  const last = present.at(-1);
+  if (!first || !last || !integrity) return nothingSaid;
+
+  const phones = present.flatMap((word) => word.phones);
+  const level = mean(phones.map(phoneLevel));
+  const end = last.start + last.length;
+  const seconds = end - first.start;
+  const rate = Math.min(14, phones.length / seconds);
+  const pauses = silences
+    .filter(({ start }) => start > first.start && start < end)
+    .map(({ length }) => length);
+  const pausing = sum(pauses.filter((length) => length > 0.2)) / seconds;
+  const breaks = pauses.filter((length) => length > 0.3).length / present.length;
+
+  const pronunciation = clamp(77.7 + 14.5 * level + 0.9 * rate - 29 * pausing - 4.2 * breaks);
+  const flow = clamp(70.5 + 11.3 * level + 1.7 * rate - 34 * pausing - 8.6 * breaks);
+  return {
+    total: ((0.6 * pronunciation + 0.4 * flow) * integrity) / 100,
+    pronunciation,
+    fluency: flow * Math.min(1, integrity / 60),
+    integrity,
+  };
+}
+
+export const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
+
+/** How a sound compares with the same sound of other speakers, in standard deviations. */
+export function phoneLevel({ name, probability, length }: Phone): number {
+  const [usual, spread] = usualPhones[name] ?? [-50, 20];
+  const frames = Math.max(1, Math.round(100 * length));
+  const evidence = Math.log(Math.max(probability, 0.0005)) / Math.log(1.0001) / frames;
+  return Math.min(1, Math.max(worst, (evidence - usual) / spread));
+}
+
+const worst = -4;
+
+const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
+
+/** The mean over the whole text, by phones; a skipped word counts as three bad ones. */
+function textLevel(heard: readonly (Heard | undefined)[]): number {
+  return mean(heard.flatMap((word) => word?.phones.map(phoneLevel) ?? [worst, worst, worst]));
+}
+
+const sum = (values: number[]) => values.reduce((total, each) => total + each, 0);
+const mean = (values: number[]) => (values.length ? sum(values) / values.length : worst);
+const clamp = (value: number) => Math.min(100, Math.max(0, value));
+
+/** Mean and spread of the evidence for each sound. */
+const usualPhones: Record<string, [mean: number, spread: number]> = {
+  AA: [-48, 25],
+  AE: [-42, 18],
+  AH: [-65, 23],
+  AO: [-52, 25],
+  AW: [-53, 22],
+  AY: [-52, 21],
+  B: [-47, 24],
+  CH: [-42, 9],
+  D: [-59, 19],
+  DH: [-58, 22],
+  EH: [-50, 22],
+  ER: [-63, 25],
+  EY: [-39, 14],
+  F: [-38, 18],
+  G: [-56, 19],
+  HH: [-41, 25],
+  IH: [-66, 25],
+  IY: [-44, 22],
+  JH: [-49, 16],
+  K: [-49, 18],
+  L: [-71, 33],
+  M: [-48, 21],
+  N: [-49, 21],
+  NG: [-48, 21],
+  OW: [-46, 16],
+  OY: [-64, 23],
+  P: [-49, 17],
+  R: [-67, 33],
+  S: [-41, 20],
+  SH: [-28, 16],
+  T: [-55, 18],
+  TH: [-47, 13],
+  UH: [-64, 27],
+  UW: [-53, 19],
+  V: [-57, 23],
+  W: [-52, 23],
+  Y: [-44, 26],
+  Z: [-51, 19],
+  ZH: [-50, 20],
+};

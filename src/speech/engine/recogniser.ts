@@ -1,0 +1,144 @@
+import createModule, {
+  type Decoder,
+  type Segment,
+  type SoundSwallowerModule,
+} from 'soundswallower';
+import type { Graph } from './graph';
+
+export interface Phone {
+  name: string;
+  /** In seconds. */
+  start: number;
+  length: number;
+  probability: number;
+}
+
+/** A stretch of the recording: a word of the graph, or silence when it has none. */
+export interface Heard {
+  word?: string;
+  start: number;
+  length: number;
+  phones: Phone[];
+}
+
+/**
+ * Finds the most likely way through a graph of words, and when each of its sounds was spoken. Every
+ * probability compares a sound with the best of all sounds at that moment.
+ */
+export class Recogniser {
+  private constructor(
+    private readonly core: SoundSwallowerModule & Core,
+    private readonly decoder: Decoder & { cdecoder: number },
+  ) {}
+
+  /** `modelBase` is the folder or address above "en-us". */
+  static async open(modelBase: string): Promise<Recogniser> {
+    const core = (await createModule({ modelBase } as object)) as SoundSwallowerModule & Core;
+    const decoder = new core.Decoder(options) as Decoder & { cdecoder: number };
+    // The library would ask for an optional file here, and take a server's error page for it.
+    Object.assign(decoder, {
+      init_feat: async () => {
+        if (!core._decoder_init_feat_s3file(decoder.cdecoder, 0)) throw new Error('no features');
+      },
+    });
+    await decoder.initialize();
+    return new Recogniser(core, decoder);
+  }
+
+  hear(samples: Float32Array, graph: Graph): Heard[] {
+    this.follow(graph);
+    this.decoder.start();
+    try {
+      this.decoder.process_audio(withFaintNoise(samples), false, true);
+    } finally {
+      this.decoder.stop();
+    }
+    return (this.alignment()?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
+      if (t === '(NULL)') return [];
+      const phones = w.map(({ t, b, d, p }) => ({ name: t, start: b, length: d, probability: p }));
+      // A second pronunciation is called "word(2)".
+      const word = t.startsWith('<') || t.startsWith('[') ? undefined : t.replace(/\(\d+\)$/, '');
+      return { word, start: b, length: d, phones };
+    });
+  }
+
+  pronunciation(word: string): string | undefined {
+    return this.decoder.lookup_word(word) ?? undefined;
+  }
+
+  /** None of the words may be known yet. */
+  addWords(words: [word: string, phones: string][]): void {
+    if (words.length) this.decoder.add_words(...words);
+  }
+
+  /** The library's own grammars multiply the skips of a long text; its plain graph doesn't. */
+  private follow({ states, words, skips }: Graph): void {
+    const { core, decoder } = this;
+    const logmath = core._decoder_logmath(decoder.cdecoder);
+    const weight = Number(decoder.get_config('lw'));
+    const model = this.withText('text', (name) =>
+      core._fsg_model_init(name, logmath, weight, states),
+    );
+    core._fsg_set_states(model, 0, states - 1);
+    for (const { from, to, word } of words) {
+      const id = this.withText(word, (text) => core._fsg_model_word_add(model, text));
+      core._fsg_model_trans_add(model, from, to, 0, id);
+    }
+    for (const { from, to, probability } of skips) {
+      const cost = Math.round(core._logmath_log(logmath, probability) * weight);
+      core._fsg_model_null_trans_add(model, from, to, cost);
+    }
+    if (core._decoder_set_fsg(decoder.cdecoder, model) < 0) throw new Error('graph refused');
+  }
+
+  private alignment(): Segment | undefined {
+    try {
+      return this.decoder.get_alignment({ align_level: 1 });
+    } catch (error) {
+      // The library gives an empty text when nothing in the recording fits the graph.
+      if (error instanceof SyntaxError) return undefined;
+      throw error;
+    }
+  }
+
+  private withText<T>(text: string, work: (address: number) => T): T {
+    const bytes = new TextEncoder().encode(`${text}\0`);
+    const address = this.core._malloc(bytes.length);
+    this.core.HEAPU8.set(bytes, address);
+    try {
+      return work(address);
+    } finally {
+      this.core._free(address);
+    }
+  }
+}
+
+const options = {
+  samprate: 16000,
+  // Weighs every sound in every moment: only then can recordings be compared with each other.
+  compallsen: true,
+  beam: 1e-100,
+  wbeam: 1e-100,
+  pbeam: 1e-100,
+  loglevel: 'ERROR',
+};
+
+/** Digital silence has no spectrum, and spoils the sounds around it. */
+const withFaintNoise = (samples: Float32Array) =>
+  samples.map((sample) => sample + (Math.random() - 0.5) * 0.001);
+
+/** What the library's types leave out. */
+interface Core {
+  HEAPU8: Uint8Array;
+  _malloc(bytes: number): number;
+  _free(address: number): void;
+  _logmath_log(logmath: number, value: number): number;
+  _decoder_logmath(decoder: number): number;
+  _decoder_init_feat_s3file(decoder: number, file: number): number;
+  _decoder_set_fsg(decoder: number, model: number): number;
+  _fsg_model_init(name: number, logmath: number, weight: number, states: number): number;
+  _fsg_set_states(model: number, first: number, last: number): void;
+  _fsg_model_word_add(model: number, word: number): number;
+  _fsg_model_trans_add(model: number, from: number, to: number, cost: number, word: number): void;
+  _fsg_model_null_trans_add(model: number, from: number, to: number, cost: number): number;
+}

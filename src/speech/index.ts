@@ -1,0 +1,1 @@
+export const speechEngine = { initNativeChannel(_settings: unknown) {} };
