@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { account } from './api/account.ts';
 import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
@@ -33,7 +34,7 @@ export function createServer({ data, site, faults }: Options) {
     return next();
   });
   if (faults) server.route('/', faultSwitch());
-  for (const part of [start, session, student, storage, service]) server.route('/', part);
+  for (const part of [start, session, account, student, storage, service]) server.route('/', part);
   if (site) {
     server.use(compress());
     server.use('/assets/*', cacheForever());

@@ -1,14 +1,14 @@
 import { serve } from '@hono/node-server';
 import { createServer } from './app.ts';
-import { students } from './content/students.ts';
+import { samplePassword, students } from './content/students.ts';
 
 const port = Number(process.env.PORT || 8080);
-const server = createServer({ data: '.data', site: process.env.SITE });
+const server = createServer({ data: process.env.DATA ?? '.data', site: process.env.SITE });
 
 serve({ fetch: server.fetch, port }, (info) => {
   const [sample] = students;
   console.log(`\n  Open http://localhost:${info.port}`);
-  console.log(`  Sign in with ${sample?.account} and the password ${sample?.password}\n`);
+  console.log(`  Sign in with ${sample?.account} and the password ${samplePassword}\n`);
 }).on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is taken. Choose another one: PORT=8090 npm start`);

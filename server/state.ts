@@ -2,10 +2,10 @@
  * What the practice server remembers: who is signed in, what students changed and submitted. It
  * lies in one JSON file, so that a restart forgets nothing.
  */
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Student, students } from './content/students.ts';
+import { platformTickets, type Student, students } from './content/students.ts';
 
 export type { Student } from './content/students.ts';
 
@@ -14,20 +14,29 @@ interface Saved {
   sessions: Record<string, number | null>;
   /** What students changed in their profiles, by uid. */
   changes: Record<number, Partial<Student>>;
+  /** Students who registered here. */
+  registered: Student[];
+  /** The uid behind each ticket of the outside platform that was linked here. */
+  tickets: Record<string, number>;
 }
 
 export class State {
   private readonly file: string;
   readonly saved: Saved;
+  /** Codes that were texted, by purpose and phone. They end with the server. */
+  private readonly codes = new Map<string, { code: string; until: number }>();
 
   constructor(readonly folder: string) {
     mkdirSync(folder, { recursive: true });
     this.file = join(folder, 'state.json');
-    this.saved = { sessions: {}, changes: {}, ...this.read() };
+    this.saved = { sessions: {}, changes: {}, registered: [], tickets: {}, ...this.read() };
   }
 
   get students(): Student[] {
-    return students.map((student) => ({ ...student, ...this.saved.changes[student.uid] }));
+    return [...students, ...this.saved.registered].map((student) => ({
+      ...student,
+      ...this.saved.changes[student.uid],
+    }));
   }
 
   /** Opens a session; the student's other sessions end. */
@@ -44,6 +53,40 @@ export class State {
 
   signOut(token: string): void {
     delete this.saved.sessions[token];
+    this.save();
+  }
+
+  /** Makes the code that is texted to a phone for one purpose. */
+  makeCode(scene: string, phone: string): string {
+    const code = String(randomInt(100_000, 1_000_000));
+    this.codes.set(`${scene} ${phone}`, { code, until: Date.now() + 600_000 });
+    return code;
+  }
+
+  /** Whether this is the code that was texted; it is good for one use. */
+  takeCode(scene: string, phone: string, code: string): boolean {
+    const key = `${scene} ${phone}`;
+    const sent = this.codes.get(key);
+    if (!sent || sent.code !== code || sent.until < Date.now()) return false;
+    this.codes.delete(key);
+    return true;
+  }
+
+  register(student: Omit<Student, 'uid'>): Student {
+    const uid = Math.max(...this.students.map((each) => each.uid)) + 1;
+    const registered = { ...student, uid };
+    this.saved.registered.push(registered);
+    this.save();
+    return registered;
+  }
+
+  studentOfTicket(ticket = ''): Student | undefined {
+    const uid = this.saved.tickets[ticket] ?? platformTickets.get(ticket);
+    return this.students.find((each) => each.uid === uid);
+  }
+
+  link(ticket: string, uid: number): void {
+    this.saved.tickets[ticket] = uid;
     this.save();
   }
 

@@ -1,10 +1,7 @@
-/** Signing in and out, text message codes, and the one rule of every signed-in request. */
-import { createHash } from 'node:crypto';
+/** Signing in and out, and the one rule of every signed-in request. */
 import { Hono, type MiddlewareHandler } from 'hono';
-import { type Env, ok, params, refuse } from '../replies.ts';
+import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state.ts';
-
-const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
 export const session = new Hono<Env>();
 
@@ -21,14 +18,16 @@ export const signedIn: MiddlewareHandler<Env> = async (c, next) => {
 
 session.post('/uc/session/login', async (c) => {
   const form = await params(c);
-  const { state } = c.var;
-  const found = state.students.filter((each) => names(each, form));
+  if (form.login_type === 'morvan') {
+    const student = c.var.state.studentOfTicket(form.ticket);
+    return student ? opened(c, student) : refuse(c, '该账号还未关联');
+  }
+  const found = c.var.state.students.filter((each) => isNamed(each, form));
   if (!found.length) return refuse(c, '该账号不存在');
-  const right = found.filter((each) => md5(each.password) === form.pwd);
+  const right = found.filter((each) => each.pwd === form.pwd);
   const [first] = right;
   if (!first) return refuse(c, '账号或密码错误');
-  if (right.length > 1) return ok(c, { uid: '', accounts: right.map(toAccount) });
-  return ok(c, { uid: String(first.uid), token: state.signIn(first), bind_phone: first.phone });
+  return right.length > 1 ? ok(c, { uid: '', accounts: right.map(toAccount) }) : opened(c, first);
 });
 
 session.post('/uc/session/logout', (c) => {
@@ -36,13 +35,20 @@ session.post('/uc/session/logout', (c) => {
   return ok(c);
 });
 
+const opened = (c: Request, student: Student) =>
+  ok(c, {
+    uid: String(student.uid),
+    token: c.var.state.signIn(student),
+    bind_phone: student.phone,
+  });
+
 /** Whether a sign-in form means this student, by the kind of sign-in. */
-function names(student: Student, form: Record<string, string>): boolean {
+export function isNamed(student: Student, form: Record<string, string>): boolean {
   switch (form.login_type) {
     case 'mixed':
-      return student.account === form.account;
+      return !!form.account && [student.account, student.phone].includes(form.account);
     case 'real_name':
-      return student.realName === form.real_name;
+      return student.realName === form.real_name && String(student.schoolId) === form.school_id;
     case 'student_number':
       return String(student.uid) === form.student_number;
     default:
@@ -55,5 +61,5 @@ const toAccount = (student: Student) => ({
   avatar: '/service/avatar.svg',
   login_type: 'student_number',
   student_number: String(student.uid),
-  school_id: 501,
+  school_id: student.schoolId,
 });

@@ -1,6 +1,7 @@
 /** The signed-in student: profile, settings, modules and pop-ups. */
 import { Hono } from 'hono';
-import { school } from '../content/students.ts';
+import { schools } from '../content/schools.ts';
+import { headTeacher } from '../content/students.ts';
 import { type Env, ok } from '../replies.ts';
 import { signedIn } from './session.ts';
 
@@ -9,6 +10,8 @@ export const student = new Hono<Env>();
 student.get('/stu/student/getuserinfo', signedIn, (c) => {
   const { student } = c.var;
   const inClass = student.classNo !== '';
+  const school = schools.find((each) => each.id === student.schoolId);
+  const [province = '', city = '', borough = ''] = school?.show_area ?? [];
   return ok(c, {
     uid: student.uid,
     real_name: student.realName,
@@ -16,18 +19,18 @@ student.get('/stu/student/getuserinfo', signedIn, (c) => {
     avatar: '/service/avatar.svg',
     stu_no: String(student.uid),
     qv_num: '',
-    school_id: school.id,
-    school_name: school.name,
-    province_name: school.province,
-    city_name: school.city,
-    borough_name: school.borough,
+    school_id: student.schoolId,
+    school_name: school?.school_name ?? '',
+    province_name: province,
+    city_name: city,
+    borough_name: borough,
     class_id: inClass ? Number(student.classNo) : 0,
     class_name: student.className,
     class_no: student.classNo,
     grade: student.grade,
     grade_name: student.gradeName,
-    teacher_id: inClass ? school.teacherId : 0,
-    teacher_name: inClass ? school.teacher : '',
+    teacher_id: inClass ? headTeacher.id : 0,
+    teacher_name: inClass ? headTeacher.name : '',
     phone: student.phone,
     study_section: student.studySection,
     study_card_list: [],

@@ -1,21 +1,28 @@
 /** The people of the practice server. The first one is the sample account that the README names. */
+import { createHash } from 'node:crypto';
 
 export interface Student {
   uid: number;
   realName: string;
+  schoolId: number;
   /** A phone number, or a name of an older account. */
   account: string;
   phone: string;
-  password: string;
+  /** The MD5 of the password: what the app sends for it. */
+  pwd: string;
   className: string;
   classNo: string;
   gradeName: string;
   grade: number;
-  /** 1 primary, 2 junior, 4 senior. */
+  /** 1 primary, 2 junior, 4 senior, 8 university. */
   studySection: number;
   /** The student has changed the password that the account came with. */
   isUpdatePwd: boolean;
 }
+
+export const md5 = (text: string) => createHash('md5').update(text).digest('hex');
+
+export const samplePassword = 'abc123';
 
 const student = (
   uid: number,
@@ -25,9 +32,10 @@ const student = (
 ): Student => ({
   uid,
   realName,
+  schoolId: 501,
   account: phone,
   phone,
-  password: 'abc123',
+  pwd: md5(samplePassword),
   className: '3班',
   classNo: '80703',
   gradeName: '七年级',
@@ -36,6 +44,9 @@ const student = (
   isUpdatePwd: true,
   ...more,
 });
+
+/** What a student has who has joined no class yet. */
+export const noClass = { className: '', classNo: '', gradeName: '', grade: 0 };
 
 export const students: Student[] = [
   student(1001, '林小满', '13800000001'),
@@ -49,15 +60,14 @@ export const students: Student[] = [
   }),
   // An account that still has to bind a phone number.
   student(1004, '陈一诺', 'yinuo', { phone: '' }),
-  student(1005, '许知行', '13800000005', { className: '', classNo: '', gradeName: '' }),
+  student(1005, '许知行', '13800000005', noClass),
+  student(1006, '沈南星', '13800000006', { ...noClass, schoolId: 590, studySection: 8 }),
 ];
 
-export const school = {
-  id: 501,
-  name: '青禾实验中学',
-  province: '浙江省',
-  city: '杭州市',
-  borough: '西湖区',
-  teacher: '沈老师',
-  teacherId: 301,
-};
+export const headTeacher = { id: 301, name: '沈老师' };
+
+/** Tickets of the outside platform, and the account that each is linked to from the start. */
+export const platformTickets = new Map<string, number | undefined>([
+  ['platform-linked', 1001],
+  ['platform-new', undefined],
+]);

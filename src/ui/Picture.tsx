@@ -8,6 +8,8 @@ const sources = import.meta.glob<string>('./pictures/**/*.svg', {
 });
 const loaded = new Map<string, string>();
 
+export const isPicture = (name: string) => `./pictures/${name}.svg` in sources;
+
 interface Props {
   name: string;
   className?: string;

@@ -15,22 +15,22 @@ export interface Measures {
 /** How a word of the text was spoken. */
 export interface SpokenWord {
   score: number;
-  /** Whether it was said at all. */
-  present: boolean;
   phones: { name: string; score: number }[];
+  /** Where it was heard; none when it wasn't said. */
+  heard?: Heard;
 }
 
 /** `heard` has an entry for every word of the text; none where the speaker skipped it. */
 export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[] {
   const level = textLevel(heard);
   return heard.map((each) => {
-    if (!each) return { score: 0, present: false, phones: [] };
+    if (!each) return { score: 0, phones: [] };
     const word = wordLevel(each);
     const evidence = word + 0.75 * level;
     const present = evidence > -2;
     return {
+      heard: present ? each : undefined,
       score: present ? clamp((100 * (evidence + 4.5)) / 4.5) : 0,
-      present,
       phones: each.phones.map((phone) => ({
         name: phone.name,
         score: clamp((100 * (0.4 * phoneLevel(phone) + 0.2 * word + 0.8 * level + 3)) / 3),
@@ -39,20 +39,17 @@ export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[
   });
 }
 
-/**
- * `present` are the words that were said and `silences` the pauses of the recording, in order;
- * `integrity` is the share of the text from 0 to 100.
- */
+/** `silences` are the pauses of the recording. The share of the text that was said can be given. */
 export function measureSpeech(
-  present: readonly Heard[],
+  words: readonly SpokenWord[],
   silences: readonly Heard[],
-  integrity: number,
+  integrity = (100 * words.filter(({ heard }) => heard).length) / words.length,
 ): Measures {
-  const first = present[0];
-  const last = present.at(-1);
+  const said = words.flatMap(({ heard }) => heard ?? []);
+  const [first, last] = [said[0], said.at(-1)];
   if (!first || !last || !integrity) return nothingSaid;
 
-  const phones = present.flatMap((word) => word.phones);
+  const phones = said.flatMap((word) => word.phones);
   const level = mean(phones.map(phoneLevel));
   const end = last.start + last.length;
   const seconds = end - first.start;
@@ -61,7 +58,7 @@ export function measureSpeech(
     .filter(({ start }) => start > first.start && start < end)
     .map(({ length }) => length);
   const pausing = sum(pauses.filter((length) => length > 0.2)) / seconds;
-  const breaks = pauses.filter((length) => length > 0.3).length / present.length;
+  const breaks = pauses.filter((length) => length > 0.3).length / said.length;
 
   const pronunciation = clamp(77.7 + 14.5 * level + 0.9 * rate - 29 * pausing - 4.2 * breaks);
   const flow = clamp(70.5 + 11.3 * level + 1.7 * rate - 34 * pausing - 8.6 * breaks);

@@ -29,3 +29,42 @@ export function readingGraph(words: string[]): Graph {
   }
   return { ...strictGraph(words), skips };
 }
+
+/**
+ * Sentences in any order, each of them whole or in part; the speaker may leave for another one
+ * after any word. Every way is a single skip: the recogniser doesn't follow one skip with another.
+ */
+export function answerGraph(sentences: string[][]): Graph {
+  const words: Graph['words'] = [];
+  const skips: Graph['skips'] = [];
+  let next = 1;
+  const chains = sentences.map((sentence) => {
+    const chain = { sentence, first: next, last: next + sentence.length };
+    next = chain.last + 1;
+    return chain;
+  });
+  const end = next;
+
+  const enter = (from: number, chain: { first: number; last: number }, cost: number) => {
+    for (let skipped = 0; skipped < 3 && chain.first + skipped < chain.last; skipped++) {
+      const probability = cost * skipWord ** skipped;
+      skips.push({ from, to: chain.first + skipped, probability });
+    }
+  };
+  for (const chain of chains) {
+    enter(0, chain, 1);
+    chain.sentence.forEach((word, at) => {
+      const from = chain.first + at;
+      words.push({ from, to: from + 1, word });
+      for (let count = 1; count <= 3 && from + count <= chain.last; count++) {
+        skips.push({ from, to: from + count, probability: skipWord ** count });
+      }
+      const isLast = from + 1 === chain.last;
+      skips.push({ from: from + 1, to: end, probability: isLast ? 0.5 : 0.01 });
+      for (const other of chains) {
+        if (other !== chain) enter(from + 1, other, isLast ? 1e-6 : 1e-7);
+      }
+    });
+  }
+  return { states: end + 1, words, skips };
+}

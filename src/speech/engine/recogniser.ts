@@ -117,9 +117,9 @@ const options = {
   samprate: 16000,
   // Weighs every sound in every moment: only then can recordings be compared with each other.
   compallsen: true,
-  beam: 1e-100,
-  wbeam: 1e-100,
-  pbeam: 1e-100,
+  beam: 1e-60,
+  wbeam: 1e-40,
+  pbeam: 1e-60,
   loglevel: 'ERROR',
 };
 

@@ -1,0 +1,36 @@
+export const sampleRate = 16000;
+const frame = sampleRate / 50;
+
+/** Where somebody speaks, from the first to the last sound, in seconds; none when nobody does. */
+export function findSpeech(samples: Float32Array): { start: number; end: number } | undefined {
+  const levels = frameLevels(samples);
+  const sorted = levels.toSorted((a, b) => a - b);
+  const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
+  const peak = sorted[Math.floor(sorted.length * 0.95)] ?? silence;
+  const threshold = Math.max(-52, Math.min(floor + 10, peak - 15));
+
+  const runs: { start: number; end: number }[] = [];
+  levels.forEach((level, at) => {
+    if (level <= threshold) return;
+    const run = runs.at(-1);
+    if (run && at - run.end <= longestGap) run.end = at + 1;
+    else runs.push({ start: at, end: at + 1 });
+  });
+  const spoken = runs.filter(({ start, end }) => end - start >= shortestRun);
+  const [first, last] = [spoken[0], spoken.at(-1)];
+  return first && last && { start: first.start / 50, end: last.end / 50 };
+}
+
+const silence = -100;
+/** In frames: 0.2 and 0.1 seconds. */
+const longestGap = 10;
+const shortestRun = 5;
+
+/** Decibels below full scale, 50 a second. */
+function frameLevels(samples: Float32Array): number[] {
+  return Array.from({ length: Math.floor(samples.length / frame) }, (_, at) => {
+    let power = 0;
+    for (let i = at * frame; i < (at + 1) * frame; i++) power += (samples[i] as number) ** 2;
+    return power ? 10 * Math.log10(power / frame) : silence;
+  });
+}

@@ -1,0 +1,30 @@
+import css from './LoadingAnimation.module.css';
+import { Picture } from './Picture';
+
+/** A horn that sounds, a signal that goes out to one side, or three waiting dots. */
+export type LoadingType = 'rightHorn' | 'rightSignal' | 'leftSignal' | 'point';
+
+const pictures: Record<LoadingType, string> = {
+  rightHorn: 'right_horn',
+  rightSignal: 'right_signal',
+  leftSignal: 'left_signal',
+  point: 'point',
+};
+
+interface Props {
+  type: LoadingType;
+  width?: number;
+  height: number;
+  color?: string;
+}
+
+/** Three drawings in turn, for as long as the view is there. */
+export function LoadingAnimationWidget({ type, width = 22, height, color }: Props) {
+  return (
+    <span className={css.frames} style={{ width, height, color }}>
+      {[1, 2, 3].map((frame) => (
+        <Picture key={frame} name={`base/loading/${pictures[type]}_${frame}`} />
+      ))}
+    </span>
+  );
+}

@@ -1,0 +1,87 @@
+/** The ground of the browser tests: a practice server of their own and a student in front of the app. */
+import { mkdtempSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { test as base, expect, type Page } from '@playwright/test';
+import { createServer } from '../server/app.ts';
+import type { Fault } from '../server/faults.ts';
+
+export { expect };
+
+interface Worker {
+  /** The address of the worker's practice server. */
+  origin: string;
+}
+
+interface Road {
+  /** Changes how the server answers a path, until the test ends. */
+  fault(fault: Fault): Promise<void>;
+}
+
+export const test = base.extend<Road, Worker>({
+  origin: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
+    async ({}, use) => {
+      const data = mkdtempSync(join(tmpdir(), 'practice-'));
+      const { fetch } = createServer({ data, site: 'dist', faults: true });
+      const server = serve({ fetch, port: 0 });
+      await new Promise((resolve) => server.once('listening', resolve));
+      await use(`http://localhost:${(server.address() as AddressInfo).port}`);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ origin }, use) => use(origin),
+
+  async fault({ origin }, use) {
+    const faults = `${origin}/practice/faults`;
+    await use(async (fault) => {
+      await fetch(faults, { method: 'POST', body: JSON.stringify(fault) });
+    });
+    await fetch(faults, { method: 'DELETE' });
+  },
+
+  /** No test passes with an error in the page's console. */
+  async page({ page }, use) {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (line) => {
+      // The browser itself notes every reply of 400 and more, and every closed connection.
+      if (line.type() === 'error' && !line.text().startsWith('Failed to load')) {
+        errors.push(line.text());
+      }
+    });
+    await use(page);
+    expect(errors).toEqual([]);
+  },
+});
+
+/** A server reply as the app's API gives it. */
+export const reply = (code: number, msg: string, data?: unknown) => ({
+  body: JSON.stringify({ code, msg, time: 0, data }),
+});
+
+export const agree = (page: Page) => page.getByRole('button', { name: '同意并使用' }).click();
+
+export async function fillLogin(page: Page, phone = '13800000001', password = 'abc123') {
+  await page.getByPlaceholder('请输入手机号').fill(phone);
+  await page.getByPlaceholder('请输入密码').fill(password);
+  await page.getByRole('checkbox').check();
+}
+
+export const tapLogin = (page: Page) =>
+  page.getByRole('button', { name: '登录', exact: true }).click();
+
+/** From a fresh browser to the tabs. */
+export async function signIn(page: Page, phone?: string) {
+  await page.goto('/');
+  await agree(page);
+  await fillLogin(page, phone);
+  await tapLogin(page);
+  await expect(page.getByRole('navigation')).toBeVisible();
+}
+
+export const tab = (page: Page, name: string) =>
+  page.getByRole('navigation').getByRole('button', { name }).click();
