@@ -16,8 +16,8 @@ interface Worker {
 }
 
 interface Road {
-  /** Changes how the server answers a path, until the test ends. */
-  fault(fault: Fault): Promise<void>;
+  /** Changes how the server answers a path, until the test ends or calls what it gets back. */
+  fault(fault: Fault): Promise<() => Promise<void>>;
 }
 
 export const test = base.extend<Road, Worker>({
@@ -37,10 +37,14 @@ export const test = base.extend<Road, Worker>({
 
   async fault({ origin }, use) {
     const faults = `${origin}/practice/faults`;
+    const mend = async () => {
+      await fetch(faults, { method: 'DELETE' });
+    };
     await use(async (fault) => {
       await fetch(faults, { method: 'POST', body: JSON.stringify(fault) });
+      return mend;
     });
-    await fetch(faults, { method: 'DELETE' });
+    await mend();
   },
 
   /** No test passes with an error in the page's console. */

@@ -83,8 +83,7 @@ test.describe('the configuration', () => {
       '页面不存在',
     ],
     ['a bad gateway', { reply: { status: 502, body: 'oops' } }, '遇到一些问题，服务器异常'],
-    // The browser itself tries a request again once, when the connection was a used one.
-    ['a closed connection', { drop: 'close', times: 2 }, '网络异常，请检查网络设置后重试'],
+    ['a closed connection', { drop: 'close' }, '网络异常，请检查网络设置后重试'],
     [
       'a reply that is no JSON',
       { reply: { type: 'text/plain', body: 'hello' } },
@@ -95,12 +94,13 @@ test.describe('the configuration', () => {
   ];
   for (const [name, fails, text] of broken) {
     test(`broken by ${name}: a fixed text and a way on`, async ({ page, fault }) => {
-      await fault({ path, times: 1, ...fails });
+      const mend = await fault({ path, ...fails });
       await page.goto('/');
       await agree(page);
       await fillLogin(page);
       await tapLogin(page);
       await expect(page.getByText(text)).toBeVisible({ timeout: 20_000 });
+      await mend();
       await page.getByRole('button', { name: '点击重试' }).click();
       await expect(page.getByRole('navigation')).toBeVisible();
     });

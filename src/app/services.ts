@@ -41,17 +41,28 @@ export function provideBrowserServices(): void {
       setCustomNotification: quiet,
     };
   });
+  let opening = takeLink();
   channel('share').provide((emit) => ({
     submitPolicyGrantResult: quiet,
     isClientInstalled: () => false,
-    // A link opens the app at an address such as /?scene=/student/centrallogin&ticket=…
     restoreScene() {
-      const { scene, ...params } = Object.fromEntries(new URLSearchParams(location.search));
-      if (scene) emit('linkWeakUp', { path: scene, params });
+      if (opening) emit('linkWeakUp', opening);
+      opening = undefined;
     },
   }));
   channel('crash').provide(() => ({ start: quiet, report: quiet }));
   channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
+}
+
+/**
+ * The link that opened the app, such as /?scene=/student/centrallogin&ticket=… It is good for once
+ * and opens a session, so it doesn't stay in the address.
+ */
+function takeLink(): LinkScene | undefined {
+  const { scene, ...params } = Object.fromEntries(new URLSearchParams(location.search));
+  if (!scene) return undefined;
+  history.replaceState(history.state, '', location.pathname);
+  return { path: scene, params };
 }
 
 const share = channel('share');

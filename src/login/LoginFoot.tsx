@@ -1,7 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { BaseConstants, edition } from '@/base/edition';
+import { lazy } from 'react';
+import { BaseConstants, edition, isEdition } from '@/base/edition';
+import { nav, useRoute } from '@/platform/nav';
+import { Picture } from '@/ui/Picture';
+import { scanCode } from '@/ui/scan/ScanPage';
+import { toast } from '@/ui/toast';
 import { openWebPage } from '@/ui/WebPage';
+import { handleScanResult } from './center/centerLogin';
 import css from './login.module.css';
+
+const BookRegisterPage = lazy(() => import('./register/BookRegisterPage'));
 
 const policies = [
   { name: '用户服务协议', url: BaseConstants.serviceAgreement },
@@ -13,7 +21,10 @@ interface Props {
   form: { agreed: boolean };
 }
 
-/** The foot of the sign-in pages: the agreement with its tick, and the edition's filing line. */
+const showScanLogin = isEdition('nubo', 'quillo', 'pagella');
+const showRegister = isEdition('pellin');
+
+/** The foot of the sign-in pages: the agreement, other ways in, and the edition's filing line. */
 export const LoginFoot = observer(({ form }: Props) => (
   <footer className={css.foot}>
     <div className={css.agreement}>
@@ -42,6 +53,32 @@ export const LoginFoot = observer(({ form }: Props) => (
         ))}
       </p>
     </div>
+    {(showScanLogin || showRegister) && <Entries form={form} />}
     <p className={css.record}>{edition.educationNum}</p>
   </footer>
 ));
+
+function Entries({ form }: Props) {
+  const route = useRoute();
+  const agreed = (open: () => void) => () => (form.agreed ? open() : toast('请先同意隐私协议'));
+  const scanLogin = async () => {
+    const text = await scanCode();
+    if (text && route.isOpen) handleScanResult(text, route);
+  };
+  return (
+    <div className={css.entries}>
+      {showScanLogin && (
+        <button type="button" onClick={agreed(() => void scanLogin())}>
+          <Picture name="login/scan_icon" />
+          扫码登录
+        </button>
+      )}
+      {showRegister && (
+        <button type="button" onClick={agreed(() => nav.open(<BookRegisterPage />))}>
+          <Picture name="login/register_icon" />
+          自主注册
+        </button>
+      )}
+    </div>
+  );
+}

@@ -19,7 +19,11 @@ import { showCommonDialog } from '@/ui/CommonDialog';
 export function dealLoginAndToNextPage(info: LoginInfo): void {
   http.setAuthorToken(info.token);
   if (!info.bindPhone) {
-    nav.push('/login/bindPhone', { loginInfo: info });
+    const binding = nav.push('/login/bindPhone', { loginInfo: info });
+    // Who leaves without a phone isn't signed in.
+    void binding.result.then(() => {
+      if (!loginDataManager.info) http.setAuthorToken(undefined);
+    });
     return;
   }
   loginDataManager.save(info);

@@ -1,4 +1,4 @@
-import { flag, int, list, oneOf, type RecordOf, record, string, text, field } from '@/base/codec';
+import { field, flag, int, list, oneOf, type RecordOf, record, string, text } from '@/base/codec';
 
 /** What a recording is scored as. The name travels and is stored. */
 export type RecordEvaluateType =

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
 import css from './WheelPicker.module.css';
@@ -15,6 +15,8 @@ interface Options {
   count?: number;
   /** The row of each wheel that is chosen at first. */
   initial?: readonly number[];
+  /** What stands below the wheels. */
+  foot?: ReactNode;
 }
 
 /**
@@ -35,7 +37,12 @@ export function pickFromWheels(
   return route.result;
 }
 
-function WheelPicker({ rows, count = 1, initial = [] }: Options & { rows: readonly WheelRow[] }) {
+function WheelPicker({
+  rows,
+  count = 1,
+  initial = [],
+  foot,
+}: Options & { rows: readonly WheelRow[] }) {
   const route = useRoute<number[]>();
   const [turned, setTurned] = useState(initial);
   const chosen = Array.from({ length: count }, (_, at) => turned[at] ?? 0);
@@ -63,6 +70,7 @@ function WheelPicker({ rows, count = 1, initial = [] }: Options & { rows: readon
           />
         ))}
       </div>
+      {foot}
     </section>
   );
 }

@@ -1,11 +1,11 @@
 import { int, type RecordOf, record, text } from '@/base/codec';
-import { debugLog } from '@/base/debugLog';
 import { edition } from '@/base/edition';
 import { api, isSuccess } from '@/base/http/api';
 import { sleep } from '@/platform/abort';
 import { getPreference, savePreference } from '@/platform/files';
 import { nav, type Route } from '@/platform/nav';
 import { exitApp, listenForLinks, startServices } from '../services';
+import { openLink } from './openLink';
 import { askForConsent } from './PrivacyDialog';
 import { toMain } from './toMain';
 
@@ -27,8 +27,11 @@ export class WelcomeController {
       void savePreference('privacy_agree', true);
     }
     startServices();
-    listenForLinks(({ path }) => debugLog(`不能识别的路径path: ${path}`));
-    const splash = await Promise.race([this.fetchSplash(), sleep(2000).then(() => undefined)]);
+    const linked = new Promise<undefined>((resolve) => {
+      listenForLinks((scene) => openLink(scene) && resolve(undefined));
+    });
+    const late = sleep(2000).then(() => undefined);
+    const splash = await Promise.race([this.fetchSplash(), late, linked]);
     if (!this.route.isOpen) return;
     if (splash) nav.reset('/app/splash', splash);
     else toMain(this.route);

@@ -1,14 +1,11 @@
 import { observable } from 'mobx';
 import { isEdition } from '@/base/edition';
-import { isSuccess } from '@/base/http/api';
-import { loginDataManager, readRemembered, remember } from '@/base/stores';
+import { readRemembered } from '@/base/stores';
 import { isAvailablePhone, trimAll } from '@/base/text';
-import { nav, type Route } from '@/platform/nav';
-import { busy } from '@/ui/busy';
+import type { Route } from '@/platform/nav';
 import { toast } from '@/ui/toast';
-import { login } from '../api';
 import { PasswordEntry } from '../PasswordEntry';
-import { dealLoginAndToNextPage } from '../session';
+import { saveAccount, signIn } from '../signIn';
 
 /** Signing in with a phone number, in one edition also with an account of its older platform. */
 export class FastLoginController {
@@ -38,20 +35,9 @@ export class FastLoginController {
       return;
     }
     const { hash: pwd, length: pwdLength } = this.password;
-    await busy('登录中', async () => {
-      const reply = await login({ account, pwd, login_type: 'mixed' });
-      if (!this.route.isOpen) return;
-      if (!isSuccess(reply)) {
-        toast(reply.msg);
-        return;
-      }
-      loginDataManager.saveLoginType('fastLogin');
-      await remember('fast', { account, pwd, pwdLength });
-      const { token, accounts } = reply.data;
-      if (token) dealLoginAndToNextPage(reply.data);
-      else if (accounts) nav.push('/login/sameLogin', { list: accounts, psd: pwd });
-      else toast('返回数据异常');
-    });
+    await signIn(this.route, { account, pwd, login_type: 'mixed' }, () =>
+      saveAccount('fast', { account, pwd, pwdLength }),
+    );
   }
 
   /** Why the form can't be sent, in the order of its fields. */

@@ -5,6 +5,7 @@ import { AppBarAction, DefaultAppBar } from '@/ui/DefaultAppBar';
 import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
 import { Page } from '@/ui/Page';
 import { LoginFoot } from '../LoginFoot';
+import { LoginForm } from '../LoginForm';
 import { LoginPhoneTextField } from '../LoginPhoneTextField';
 import css from '../login.module.css';
 import { FastLoginController } from './FastLoginController';
@@ -18,22 +19,12 @@ export default observer(function FastLoginPage() {
       bar={
         <DefaultAppBar
           canPop={false}
-          actions={
-            nav.has('/login/real') && (
-              <AppBarAction text="实名登录" onTap={() => nav.replace(route, '/login/real')} />
-            )
-          }
+          actions={<AppBarAction text="实名登录" onTap={() => nav.replace(route, '/login/real')} />}
         />
       }
       foot={<LoginFoot form={form} />}
     >
-      <form
-        className={css.form}
-        onSubmit={(event) => {
-          event.preventDefault();
-          void form.dealLogin();
-        }}
-      >
+      <LoginForm onSubmit={() => void form.dealLogin()}>
         <h2 className={css.title}>快速登录</h2>
         <p className={css.sign}>
           {form.oldAccounts ? '请使用手机号(账号)密码登录哦' : '请使用手机号密码登录哦'}
@@ -54,15 +45,13 @@ export default observer(function FastLoginPage() {
           value={form.password.text}
           onChange={(text) => form.password.type(text)}
         />
-        {nav.has('/login/forget') && (
-          <button type="button" className={css.forget} onClick={() => nav.push('/login/forget')}>
-            忘记密码?
-          </button>
-        )}
+        <button type="button" className={css.forget} onClick={() => nav.push('/login/forget')}>
+          忘记密码?
+        </button>
         <Button type="submit" className={css.submit}>
           登录
         </Button>
-      </form>
+      </LoginForm>
     </Page>
   );
 });

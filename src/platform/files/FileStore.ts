@@ -27,7 +27,9 @@ export class FileStore {
     this.opened = database;
   }
 
+  /** False for anything that is no path of the store, such as an address. */
   isFile(path: string): boolean {
+    if (!isPath(path)) return false;
     return this.paths.has(clean(path)) || this.inFolder(clean(path)) !== undefined;
   }
 
@@ -173,13 +175,18 @@ export async function storeFolder(path: string, entries: Record<string, Uint8Arr
   return index;
 }
 
-/** The one form of a path under which it is stored; no path leads out of its root. */
+const partsOf = (path: string) => path.split('/').filter((part) => part && part !== '.');
+
+/** Whether a text is a path of the store: below one of its roots, and never out of it again. */
+function isPath(path: string): boolean {
+  const parts = partsOf(path);
+  return roots.includes(`/${parts[0]}`) && !parts.includes('..');
+}
+
+/** The one form of a path under which it is stored. */
 function clean(path: string): string {
-  const parts = path.split('/').filter((part) => part && part !== '.');
-  if (parts.includes('..') || !roots.includes(`/${parts[0]}`)) {
-    throw new Error('a path leads out of the file store');
-  }
-  return `/${parts.join('/')}`;
+  if (!isPath(path)) throw new Error('a path leads out of the file store');
+  return `/${partsOf(path).join('/')}`;
 }
 
 const mediaTypes: Record<string, string> = {

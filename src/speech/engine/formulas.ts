@@ -30,7 +30,7 @@ export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[
     const present = evidence > -2;
     return {
       heard: present ? each : undefined,
-      score: present ? clamp((100 * (evidence + 4.5)) / 4.5) : 0,
+      score: present ? evidenceScore(evidence) : 0,
       phones: each.phones.map((phone) => ({
         name: phone.name,
         score: clamp((100 * (0.4 * phoneLevel(phone) + 0.2 * word + 0.8 * level + 3)) / 3),
@@ -72,6 +72,11 @@ export function measureSpeech(
 
 export const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
 
+/** The score of a sound that is spoken on its own, outside any word. */
+export const soundScore = (phone: Phone) => evidenceScore(1.75 * phoneLevel(phone));
+
+const evidenceScore = (evidence: number) => clamp((100 * (evidence + 4.5)) / 4.5);
+
 /** How a sound compares with the same sound of other speakers, in standard deviations. */
 export function phoneLevel({ name, probability, length }: Phone): number {
   const [usual, spread] = usualPhones[name] ?? [-50, 20];
@@ -82,7 +87,7 @@ export function phoneLevel({ name, probability, length }: Phone): number {
 
 const worst = -4;
 
-const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
+export const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
 
 /** The mean over the whole text, by phones; a skipped word counts as three bad ones. */
 function textLevel(heard: readonly (Heard | undefined)[]): number {

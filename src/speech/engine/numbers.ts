@@ -15,8 +15,7 @@ export function sayNumber(number: string): string[] {
 }
 
 /** Finds what `sayNumber` takes. */
-export const numberPattern =
-  /[$£€¥]?\d+(?:,\d{3})*(?:[.:]\d+)?(?:(?:st|nd|rd|th|s)(?![a-z])|%)?/i;
+export const numberPattern = /[$£€¥]?\d+(?:,\d{3})*(?:[.:]\d+)?(?:(?:st|nd|rd|th|s)(?![a-z])|%)?/i;
 
 const numberParts = /^([$£€¥])?([\d,]+)(?:([.:])(\d+))?(.*)$/;
 

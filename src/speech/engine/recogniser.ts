@@ -46,6 +46,7 @@ export class Recogniser {
   }
 
   hear(samples: Float32Array, graph: Graph): Heard[] {
+    if (!samples.length || !graph.words.length) return [];
     this.follow(graph);
     this.decoder.start();
     try {
@@ -123,9 +124,17 @@ const options = {
   loglevel: 'ERROR',
 };
 
-/** Digital silence has no spectrum, and spoils the sounds around it. */
-const withFaintNoise = (samples: Float32Array) =>
-  samples.map((sample) => sample + (Math.random() - 0.5) * 0.001);
+/**
+ * Digital silence has no spectrum, and spoils the sounds around it. The noise is the same each time,
+ * so that a recording always gets the same score.
+ */
+function withFaintNoise(samples: Float32Array): Float32Array {
+  let random = 1;
+  return samples.map((sample) => {
+    random = (random * 48271) % 2147483647;
+    return sample + (random / 2147483647 - 0.5) * 0.001;
+  });
+}
 
 /** What the library's types leave out. */
 interface Core {

@@ -55,13 +55,13 @@ const inside = /[\p{L}\p{N}$£€¥&](?:.*[\p{L}\p{N}%&])?/u;
 const sentenceEnd = /[.!?。！？]["'”’)）]*$/;
 const abbreviation = /^\W*(mr|mrs|ms|dr|st|prof|[a-z]|e\.g|i\.e)\.$/i;
 
-const speakable = new RegExp(
-  `${numberPattern.source}|[a-z]+(?:'[a-z]+)*|&`,
-  'gi',
-);
+const speakable = new RegExp(`${numberPattern.source}|[a-z]+(?:'[a-z]+)*|&`, 'gi');
 
 function speak(word: string): string[] {
-  const plain = word.normalize('NFKD').replace(/[’‘´\`]/g, "'").replace(/\p{M}/gu, '');
+  const plain = word
+    .normalize('NFKD')
+    .replace(/[’‘´`]/g, "'")
+    .replace(/\p{M}/gu, '');
   return [...plain.matchAll(speakable)].flatMap(([part]) => {
     if (part === '&') return 'and';
     return /\d/.test(part) ? sayNumber(part) : part;

@@ -6,52 +6,57 @@ import { readSentences, type TextWord } from './referenceText';
 import { wordSymbols } from './symbols';
 
 interface SpokenTextWord extends TextWord {
-  /** The dictionary's words for it. */
+  /** The dictionary's words for it, and their place among those of the whole text. */
   parts: string[];
+  at: number;
 }
 
 /** A text that somebody should have said, and what the result tells about each word of it. */
 export class SpokenText {
-  readonly sentences: SpokenTextWord[][];
   /** Everything that is said for the text, in order. */
   readonly parts: string[];
+  private readonly sentences: SpokenTextWord[][];
 
   constructor(
     readonly text: string,
     private readonly recogniser: Recogniser,
   ) {
     const sentences = readSentences(text);
-    const parts = dictionaryWords(
-      sentences.flat().map((word) => word.spoken),
-      recogniser,
-    );
-    let next = 0;
+    const spoken = sentences.flat().map((word) => word.spoken);
+    const entries = dictionaryWords(spoken, recogniser).values();
+    this.parts = [];
     this.sentences = sentences.map((words) =>
-      words.map((word) => ({ ...word, parts: parts[next++] ?? [] })),
+      words.map((word) => {
+        const parts = entries.next().value ?? [];
+        return { ...word, parts, at: this.parts.push(...parts) - parts.length };
+      }),
     );
-    this.parts = parts.flat();
+  }
+
+  get spokenSentences(): string[][] {
+    return this.sentences.map((words) => words.flatMap((word) => word.parts));
   }
 
   /** `spoken` has an entry for each part. */
   describe(spoken: SpokenWord[], silences: Heard[]): TextScores {
-    let next = 0;
-    const errChars: ErrChar[] = [];
-    const sentences = this.sentences.map((sentence): Sentence => {
-      const from = next;
-      const words = sentence.map((word) => {
-        const parts = spoken.slice(next, (next += word.parts.length));
-        if (!parts.some(({ heard }) => heard)) errChars.push({ start: word.start, end: word.end });
-        return this.describeWord(word, parts);
-      });
-      const { total, fluency } = measureSpeech(spoken.slice(from, next), silences);
+    const partsOf = ({ at, parts }: SpokenTextWord) => spoken.slice(at, at + parts.length);
+    const sentences = this.sentences.map((words): Sentence => {
+      const { total, fluency } = measureSpeech(words.flatMap(partsOf), silences);
       return {
-        text: sentence.map((word) => word.text).join(' '),
+        text: words.map((word) => word.text).join(' '),
         score: Math.round(total),
         fluency: Math.round(fluency),
-        words,
+        words: words.map((word) => this.describeWord(word, partsOf(word))),
       };
     });
-    return { sentences, errChars, words: sentences.flatMap(({ words }) => words ?? []) };
+    return {
+      sentences,
+      words: sentences.flatMap(({ words = [] }) => words),
+      errChars: this.sentences
+        .flat()
+        .filter((word) => !partsOf(word).some(({ heard }) => heard))
+        .map(({ start, end }) => ({ start, end })),
+    };
   }
 
   private describeWord(word: SpokenTextWord, spoken: SpokenWord[]): Word {

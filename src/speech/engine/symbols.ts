@@ -41,7 +41,11 @@ export interface TextSymbol {
 
 /** Reads a text like "/i:/ /tr/". What the table lacks, a letter's name say, counts as one sound. */
 export function readSymbols(text: string, lookUp: (word: string) => string | undefined) {
-  const symbols = text.replace(/[/[\]ˈˌ,，]/g, ' ').trim().split(/\s+/).filter(Boolean);
+  const symbols = text
+    .replace(/[/[\]ˈˌ,，]/g, ' ')
+    .trim()
+    .split(/\s+/)
+    .filter(Boolean);
   return symbols.map((symbol): TextSymbol => {
     const plain = symbol.replaceAll('ː', ':').replaceAll('ɡ', 'g');
     const codes = MapSymbol.symbolMap.get(plain) ?? MapSymbol.symbolMap.get(`${plain}:`);

@@ -59,19 +59,19 @@ function ScanPage() {
   return (
     <div className={css.page}>
       <video ref={video} className={css.video} autoPlay playsInline muted />
-      <DefaultAppBar
-        title="扫一扫"
-        color="#fff"
-        actions={<AppBarAction text="相册" onTap={() => void readFromAlbum()} />}
-      />
       {view.kind === 'scanning' && (
         <div className={css.frame}>
           <Picture name="common/scan_line" className={css.line} />
         </div>
       )}
+      <DefaultAppBar
+        title="扫一扫"
+        color="#fff"
+        actions={<AppBarAction text="相册" onTap={() => void readFromAlbum()} />}
+      />
       {view.kind === 'scanning' && view.torch && <Torch turn={view.torch} />}
       <p className={css.hint}>
-        {view.kind === 'failed' ? '相机无法使用，请从相册选择二维码图片' : '请对准需要识别的二维码'}
+        {view.kind === 'failed' ? '暂时无法用相机扫码，请从相册选择图片' : '请对准需要识别的二维码'}
       </p>
     </div>
   );

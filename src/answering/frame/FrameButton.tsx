@@ -1,0 +1,16 @@
+import { Picture } from '@/ui/Picture';
+import css from './FrameButton.module.css';
+
+interface Props {
+  text: string;
+  icon: string;
+  onTap: () => void;
+}
+
+/** A small labelled button on the right of a title bar. */
+export const FrameButton = ({ text, icon, onTap }: Props) => (
+  <button type="button" className={css.button} onClick={onTap}>
+    {text}
+    <Picture name={icon} className={css.icon} />
+  </button>
+);

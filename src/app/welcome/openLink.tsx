@@ -1,0 +1,49 @@
+import { debugLog } from '@/base/debugLog';
+import { api } from '@/base/http/api';
+import { loginDataManager } from '@/base/stores';
+import { handleMoblinkWeakUp, loginOut } from '@/login';
+import { commonAlert } from '@/ui/alert';
+import { busy } from '@/ui/busy';
+import { CommonDialog } from '@/ui/CommonDialog';
+import type { LinkScene } from '../services';
+
+/** Follows a link into the app; gives whether it leads anywhere. */
+export function openLink({ path, params }: LinkScene): boolean {
+  if (path !== '/student/centrallogin') {
+    debugLog(`不能识别的路径path: ${path}`);
+    return false;
+  }
+  if (loginDataManager.info) void changeAccount(params);
+  else handleMoblinkWeakUp(params);
+  return true;
+}
+
+let isAsking = false;
+
+/** The link brings a sign-in of its own: the student decides whether the present one ends. */
+async function changeAccount(params: LinkScene['params']): Promise<void> {
+  if (isAsking) return;
+  isAsking = true;
+  const isWanted = await askForChange();
+  isAsking = false;
+  if (!isWanted) return;
+  await busy('登录中', () => api.post('/uc/session/logout'));
+  loginOut();
+  handleMoblinkWeakUp(params);
+}
+
+/** Stands above all pages, as the start may still change them. */
+const askForChange = () =>
+  new Promise<boolean>((resolve) => {
+    commonAlert.show(
+      <CommonDialog
+        title="登录平台关联账号"
+        content="当前操作将退出你已登录的账号，并为你重新登录平台关联账号，是否继续？"
+        confirmContent="登录"
+        onChoice={(choice) => {
+          commonAlert.dismiss();
+          resolve(choice === 'confirm');
+        }}
+      />,
+    );
+  });

@@ -1,0 +1,60 @@
+import { files } from '@/platform/files';
+import { ResultException, toResultException } from './failures';
+import { http } from './Http';
+
+/** From 0 to 1; nothing when the server doesn't say how much there is. */
+type Report = (progress: number | undefined) => void;
+
+interface Options {
+  onProgress?: Report;
+  signal?: AbortSignal;
+}
+
+/** Longest silence within a transfer; the whole may take as long as it needs. */
+const silence = 60_000;
+
+/** Fetches an address whole. Only a status of success counts as one. */
+export async function download(url: string, { onProgress, signal }: Options = {}): Promise<Blob> {
+  const waiting = new AbortController();
+  let timer = setTimeout(() => waiting.abort(), silence);
+  const reply = await http.client.get<Blob>(url, {
+    responseType: 'blob',
+    timeout: 0,
+    signal: signal ? AbortSignal.any([signal, waiting.signal]) : waiting.signal,
+    onDownloadProgress: ({ progress }) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => waiting.abort(), silence);
+      onProgress?.(progress);
+    },
+  });
+  clearTimeout(timer);
+  if (reply.status < 200 || reply.status > 299) throw new ResultException(reply.status, '下载失败');
+  return reply.data;
+}
+
+export interface DownloadTask {
+  url: string;
+  path: string;
+}
+
+/** Fetches files one after the other and gives those that failed. What is there already stays. */
+export async function downloadList(
+  tasks: readonly DownloadTask[],
+  { onProgress, signal }: Options = {},
+): Promise<{ task: DownloadTask; exception: ResultException }[]> {
+  const failed: { task: DownloadTask; exception: ResultException }[] = [];
+  for (const [at, task] of tasks.entries()) {
+    if (signal?.aborted) break;
+    if (files.isFile(task.path)) continue;
+    try {
+      const body = await download(task.url, {
+        signal,
+        onProgress: (progress = 0) => onProgress?.((at + progress) / tasks.length),
+      });
+      await files.write(task.path, body);
+    } catch (error) {
+      failed.push({ task, exception: toResultException(error) });
+    }
+  }
+  return failed;
+}

@@ -1,0 +1,45 @@
+import { observable } from 'mobx';
+import { isSuccess } from '@/base/http/api';
+import type { Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { toast } from '@/ui/toast';
+import { centerLoginBindAccount } from '../api';
+import { PasswordEntry } from '../PasswordEntry';
+import { handleLogin } from './handleLogin';
+
+export interface BindAccountArguments {
+  ticket: string;
+  /** An account that was made for the ticket; without one the student names an old one. */
+  accountInfo?: { account: string; password: string };
+}
+
+/** The last step of linking a platform account. */
+export class BindAccountController {
+  readonly accountInfo: BindAccountArguments['accountInfo'];
+  @observable accessor account = '';
+  readonly password = new PasswordEntry();
+  private readonly ticket: string;
+
+  constructor(private readonly route: Route) {
+    const { ticket, accountInfo } = route.args as BindAccountArguments;
+    this.ticket = ticket;
+    this.accountInfo = accountInfo;
+  }
+
+  async bindAndCenterLogin(): Promise<void> {
+    const account = this.account.trim();
+    if (!account || this.password.isEmpty) {
+      toast(account ? '请输入密码' : '请输入账号/手机号');
+      return;
+    }
+    const { hash } = this.password;
+    const reply = await busy('登录中', () => centerLoginBindAccount(this.ticket, account, hash));
+    if (!this.route.isOpen) return;
+    if (isSuccess(reply)) await this.centerLogin();
+    else toast(reply.msg || '绑定失败');
+  }
+
+  centerLogin(): Promise<void> {
+    return handleLogin(this.ticket, this.route);
+  }
+}

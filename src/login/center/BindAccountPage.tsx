@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite';
+import { edition } from '@/base/edition';
+import { nav, useController, useRoute } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { Picture } from '@/ui/Picture';
+import { LoginForm } from '../LoginForm';
+import { type BindAccountArguments, BindAccountController } from './BindAccountController';
+import css from './BindAccountPage.module.css';
+
+export const openBindAccountPage = (args: BindAccountArguments) =>
+  nav.open(<BindAccountPage />, { args });
+
+const { appName } = edition;
+
+function BindAccountPage() {
+  const { accountInfo } = useController(BindAccountController);
+  return (
+    <div className={css.page}>
+      <header className={css.head}>
+        <Picture name="learn/home_logo_jixiang" />
+        <p className={css.greeting}>
+          <b>Hello!</b>
+          欢迎登录{appName}学生APP～
+        </p>
+      </header>
+      <main className={css.card}>{accountInfo ? <NewAccountWidget /> : <OldAccountWidget />}</main>
+    </div>
+  );
+}
+
+const OldAccountWidget = observer(() => {
+  const form = useController(BindAccountController);
+  const route = useRoute();
+  return (
+    <>
+      <h2>账号关联</h2>
+      <p className={css.text}>请输入已有的{appName}账号/手机号，完成关联</p>
+      <LoginForm onSubmit={() => void form.bindAndCenterLogin()}>
+        <FieldBox>
+          <LoginTextField
+            placeholder="请输入账号/手机号"
+            enterKeyHint="next"
+            maxLength={11}
+            value={form.account}
+            onChange={(text) => {
+              form.account = text;
+            }}
+          />
+          <CleanWidget
+            visible={form.account !== ''}
+            onTap={() => {
+              form.account = '';
+            }}
+          />
+        </FieldBox>
+        <PasswordWidget
+          placeholder="请输入密码"
+          enterKeyHint="done"
+          value={form.password.text}
+          onChange={(text) => form.password.type(text)}
+        />
+        <Button type="submit">绑定登录</Button>
+      </LoginForm>
+      <button type="button" className={css.back} onClick={() => route.close()}>
+        <svg width="7" height="12" viewBox="0 0 7 12" fill="none" aria-hidden>
+          <path d="M6 1 1 6l5 5" stroke="currentColor" strokeWidth="1.5" />
+        </svg>
+        返回
+      </button>
+    </>
+  );
+});
+
+function NewAccountWidget() {
+  const form = useController(BindAccountController);
+  const { account = '', password = '' } = form.accountInfo ?? {};
+  return (
+    <>
+      <h2>默认账号信息</h2>
+      <p className={css.text}>系统已自动为您生成专属{appName}账号</p>
+      <div className={css.account}>
+        <p>学生账号：{account}</p>
+        <p>默认密码：{password}</p>
+      </div>
+      <p className={css.note}>
+        账号信息将用于登录使用{appName}
+        学生端,建议你截屏保存并牢记账号信息，登录后请尽快修改账号密码。
+      </p>
+      <Button onClick={() => void form.centerLogin()}>开启{appName}学生</Button>
+    </>
+  );
+}

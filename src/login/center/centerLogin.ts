@@ -1,0 +1,65 @@
+/**
+ * Signing in with a ticket of the outside education platform, which comes with a link or a scanned
+ * code. An account of the platform that isn't linked yet is linked to an old or a new one first.
+ */
+import { isMap } from '@/base/codec';
+import { isSuccess } from '@/base/http/api';
+import { sleep } from '@/platform/abort';
+import { nav, type Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { toast } from '@/ui/toast';
+import { centerLoginCreateNewAccount, centerLoginHasBindAccount } from '../api';
+import { openBindAccountPage } from './BindAccountPage';
+import { handleLogin } from './handleLogin';
+import { askForAccount } from './UnbindAccountAlert';
+
+/** Takes over from a link into the app: everything else closes. */
+export function handleMoblinkWeakUp({ ticket }: Record<string, unknown>): void {
+  void checkTicket(String(ticket ?? ''), nav.reset('/login/main'));
+}
+
+export function handleScanResult(text: string, route: Route): void {
+  const ticket = ticketOf(text);
+  if (ticket === undefined) toast('该二维码无法识别');
+  else void checkTicket(ticket, route);
+}
+
+/** The ticket of a platform code; other codes have none. */
+export function ticketOf(text: string): string | undefined {
+  try {
+    const code: unknown = JSON.parse(text);
+    if (isMap(code) && code.type === 'centrallogin') return String(code.ticket ?? '');
+  } catch {
+    // Any code can be scanned.
+  }
+  return undefined;
+}
+
+async function checkTicket(ticket: string, route: Route): Promise<void> {
+  if (!ticket) {
+    toast('数据异常：ticket为空');
+    return;
+  }
+  const reply = await busy('登录中', () => centerLoginHasBindAccount(ticket));
+  if (!route.isOpen) return;
+  if (!isSuccess(reply)) toast(reply.msg || '登录失败');
+  else if (reply.data.bindStatus === 1) await handleLogin(ticket, route);
+  else await linkAccount(ticket, route);
+}
+
+async function linkAccount(ticket: string, route: Route): Promise<void> {
+  const choice = await askForAccount(route.signal);
+  if (choice === 'newAccount') await createNewAccount(ticket, route);
+  if (choice !== 'oldAccount') return;
+  await openBindAccountPage({ ticket }).result;
+  // Who comes back without having signed in may choose again.
+  await sleep(250, route.signal);
+  await linkAccount(ticket, route);
+}
+
+async function createNewAccount(ticket: string, route: Route): Promise<void> {
+  const reply = await busy('生成中', () => centerLoginCreateNewAccount(ticket));
+  if (!route.isOpen) return;
+  if (isSuccess(reply)) openBindAccountPage({ ticket, accountInfo: reply.data });
+  else toast(reply.msg || '新账号创建失败');
+}

@@ -1,0 +1,44 @@
+import { isSuccess } from '@/base/http/api';
+import { isAvailablePassword } from '@/base/text';
+import type { Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { toast } from '@/ui/toast';
+import { resetPsd } from '../api';
+import { PhoneCode } from '../code/PhoneCode';
+import { PasswordEntry } from '../PasswordEntry';
+
+/** A new password for whoever holds the account's phone. */
+export class ForgetPsdController {
+  readonly entry: PhoneCode;
+  readonly password = new PasswordEntry();
+
+  constructor(private readonly route: Route) {
+    this.entry = new PhoneCode(route, 'forgetpwd');
+  }
+
+  async done(): Promise<void> {
+    const refusal = this.entry.refusal ?? this.passwordRefusal;
+    if (refusal) {
+      toast(refusal);
+      return;
+    }
+    const { phone, code } = this.entry;
+    const reply = await busy(undefined, () => resetPsd(phone, code, this.password.hash));
+    if (!this.route.isOpen) return;
+    if (!isSuccess(reply)) {
+      toast(reply.msg);
+      return;
+    }
+    const choice = await showCommonDialog(
+      { content: '密码重置完成，快去登录吧~', confirmContent: '去登录' },
+      this.route.signal,
+    );
+    if (choice === 'confirm') this.route.close();
+  }
+
+  private get passwordRefusal(): string | undefined {
+    if (this.password.isEmpty) return '请输入密码';
+    return isAvailablePassword(this.password.text) ? undefined : '密码不规范，请重新设置';
+  }
+}

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { PasswordWidget } from '@/ui/fields';
+import { Page } from '@/ui/Page';
+import { PhoneCodeFields } from '../code/PhoneCodeFields';
+import { LoginForm } from '../LoginForm';
+import css from '../login.module.css';
+import { ForgetPsdController } from './ForgetPsdController';
+
+export default observer(function ForgetPsdPage() {
+  const form = useController(ForgetPsdController);
+  return (
+    <Page bar={<DefaultAppBar title="重置密码" />}>
+      <LoginForm onSubmit={() => void form.done()}>
+        <p className={css.intro}>密码6-20位，必须包含字母和数字</p>
+        <PhoneCodeFields entry={form.entry} />
+        <PasswordWidget
+          placeholder="请设置新密码"
+          autoComplete="new-password"
+          enterKeyHint="done"
+          value={form.password.text}
+          onChange={(text) => form.password.type(text)}
+        />
+        <Button type="submit" className={css.submit}>
+          完成
+        </Button>
+      </LoginForm>
+    </Page>
+  );
+});

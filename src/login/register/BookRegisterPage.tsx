@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { Page } from '@/ui/Page';
+import { ChoiceBox } from '../ChoiceBox';
+import { PhoneCodeFields } from '../code/PhoneCodeFields';
+import { LoginForm } from '../LoginForm';
+import css from '../login.module.css';
+import { BookRegisterController } from './BookRegisterController';
+
+export default observer(function BookRegisterPage() {
+  const form = useController(BookRegisterController);
+  return (
+    <Page bar={<DefaultAppBar title="注册" />}>
+      <LoginForm onSubmit={() => void form.register()}>
+        <FieldBox>
+          <LoginTextField
+            placeholder="请输入真实姓名"
+            enterKeyHint="next"
+            maxLength={10}
+            value={form.name}
+            onChange={(text) => {
+              form.name = text;
+            }}
+          />
+          <CleanWidget
+            visible={form.name !== ''}
+            onTap={() => {
+              form.name = '';
+            }}
+          />
+        </FieldBox>
+        <ChoiceBox
+          placeholder="请选择所在地区"
+          value={form.area.text}
+          onTap={() => void form.chooseArea()}
+        />
+        <ChoiceBox
+          placeholder="请选择所在学校"
+          value={form.school?.schoolName ?? ''}
+          onTap={() => void form.chooseSchool()}
+        />
+        <PhoneCodeFields entry={form.entry} phoneHint="请输入你的手机号码" />
+        <PasswordWidget
+          placeholder="设置密码（6-20位字母和数字）"
+          autoComplete="new-password"
+          enterKeyHint="done"
+          value={form.password.text}
+          onChange={(text) => form.password.type(text)}
+        />
+        <Button type="submit" className={css.submit}>
+          立即注册
+        </Button>
+      </LoginForm>
+    </Page>
+  );
+});

@@ -1,0 +1,43 @@
+import { int, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
+import { FileUtils } from '@/base/FileUtils';
+
+/** A school that students sign in with. */
+export const school = record({
+  id: int('id'),
+  schoolName: text('school_name'),
+  provinceId: int('province_id'),
+  cityId: int('city_id'),
+  boroughId: int('borough_id'),
+  studySection: int('study_section'),
+  /** The area as one text, and as province, city and district. */
+  area: text('area', ''),
+  showArea: list('show_area', string, []),
+  /** The index letter of the name, and the letters of all its words. */
+  key: text('key', ''),
+  allKey: text('all_key', ''),
+});
+export type School = RecordOf<typeof school>;
+
+/** What the device keeps for the next sign-in; universities have files of their own. */
+export const LoginRepo = {
+  getRealSchool: (isCollege: boolean) => FileUtils.readJson(schoolFile(isCollege), school, folder),
+
+  saveRealSchool: (chosen: School, isCollege: boolean) =>
+    FileUtils.writeJson(schoolFile(isCollege), school, chosen, folder),
+
+  /** Schools that were found by searching, newest last. */
+  getSearchSchoolHistory: async (isCollege: boolean) =>
+    (await FileUtils.readJson(historyFile(isCollege), listOf(school), folder)) ?? [],
+
+  saveSearchSchoolHistory: (schools: School[], isCollege: boolean) =>
+    FileUtils.writeJson(historyFile(isCollege), listOf(school), schools, folder),
+};
+
+const folder = 'visible';
+const schoolFile = (isCollege: boolean) => (isCollege ? 'collegeSchool' : 'school');
+const historyFile = (isCollege: boolean) =>
+  isCollege ? 'collegeSchoolHistoryList' : 'schoolHistoryList';
+
+/** The history with one more school: each once, the ten newest. */
+export const withNewest = (history: readonly School[], newest: School): School[] =>
+  [...history.filter(({ id }) => id !== newest.id), newest].slice(-10);

@@ -1,0 +1,43 @@
+/** The steps that the sign-in pages share. */
+import { isSuccess, type Params } from '@/base/http/api';
+import { loginDataManager, type Remembered, remember } from '@/base/stores';
+import { nav, type Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { toast } from '@/ui/toast';
+import { login } from './api';
+import { dealLoginAndToNextPage } from './session';
+
+/**
+ * Sends a sign-in form and deals with the reply: into the app, to the choice between several
+ * accounts, or a message. `accepted` runs first when the server takes the form. Gives whether a
+ * session was opened.
+ */
+export function signIn(
+  route: Route,
+  variant: Params,
+  accepted: () => void | Promise<void>,
+): Promise<boolean> {
+  return busy('登录中', async () => {
+    const reply = await login(variant);
+    if (!route.isOpen) return false;
+    if (!isSuccess(reply)) {
+      toast(reply.msg);
+      return false;
+    }
+    await accepted();
+    const { token, accounts } = reply.data;
+    if (token) dealLoginAndToNextPage(reply.data);
+    else if (accounts) nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
+    else toast('返回数据异常');
+    return !!token;
+  });
+}
+
+/** Lets the sign-in page offer this login again. */
+export async function saveAccount(
+  variant: Parameters<typeof remember>[0],
+  login: Remembered,
+): Promise<void> {
+  loginDataManager.saveLoginType(variant === 'fast' ? 'fastLogin' : 'realLogin');
+  await remember(variant, login);
+}

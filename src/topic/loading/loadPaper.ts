@@ -1,0 +1,109 @@
+import { debugLog } from '@/base/debugLog';
+import { isSuccess } from '@/base/http/api';
+import { downloadList } from '@/base/http/download';
+import { md5Hex } from '@/base/md5';
+import type { QuestionModule } from '@/base/modules';
+import { files } from '@/platform/files';
+import { busy } from '@/ui/busy';
+import { mayDownload } from '@/ui/mayDownload';
+import { toast } from '@/ui/toast';
+import { getTopicDetailInfo } from '../api';
+import { topicFolders } from '../model/paths';
+import type { TopicBaseItem } from '../model/records';
+import { type AnswerMode, TopicDelver } from '../model/TopicDelver';
+import { openPack } from './openPack';
+import type { PaperDetail } from './paperDetail';
+import { parsePaper } from './parsePaper';
+
+interface Paper {
+  module: QuestionModule;
+  id: number;
+  title: string;
+  answerMode: AnswerMode;
+  uniqueIdentify: string;
+  /** What the server says of the paper, when that is known already. */
+  detail?: PaperDetail;
+}
+
+/**
+ * The one way into the engine: fetches, checks, unpacks and parses a paper. When that fails, the
+ * student reads why, once, and nothing half-done stays.
+ */
+export async function loadPaper(paper: Paper): Promise<TopicDelver | undefined> {
+  try {
+    const detail = paper.detail ?? (await fetchDetail(paper));
+    if (!detail.orderDetail.length) throw '资源加载失败(order_detail为空)';
+    const loaded = await (paper.module === 'stuSpecial' ? loadDrill : loadPack)(paper, detail);
+    return new TopicDelver({
+      ...loaded,
+      uniqueIdentify: paper.uniqueIdentify,
+      moduleType: paper.module,
+      answerMode: paper.answerMode,
+      moduleId: paper.id,
+      delverTitle: paper.title,
+    });
+  } catch (error) {
+    debugLog(error, 'error');
+    toast(typeof error === 'string' ? error : '答题数据解析有误');
+    return undefined;
+  }
+}
+
+interface Loaded {
+  itemList: TopicBaseItem[];
+  originDirName: string;
+}
+
+async function fetchDetail({ module, id }: Paper): Promise<PaperDetail> {
+  const reply = await busy('加载中', () => getTopicDetailInfo(module, id));
+  if (!isSuccess(reply)) throw '题目详情获取失败';
+  return reply.data;
+}
+
+async function loadPack({ module }: Paper, detail: PaperDetail): Promise<Loaded> {
+  const { exam } = detail;
+  if (!exam?.packUrl) throw '资源加载失败(exam为空)';
+  await openPack(exam);
+  const folder = `${topicFolders.file}/${exam.packUrlMd5}`;
+  // Papers for the computer room name their question files.
+  const nameOf = (order: PaperDetail['orderDetail'][number]) =>
+    module === 'mentorSchoolExam' ? order.file : `${order.id}.json`;
+  try {
+    const itemList = await parsePaper(detail, module, async (order) =>
+      JSON.parse((await files.text(`${folder}/${nameOf(order)}`)) ?? ''),
+    );
+    return { itemList, originDirName: exam.packUrlMd5 };
+  } catch (error) {
+    // The next try fetches the pack anew.
+    await files.deleteFolder(folder);
+    throw error;
+  }
+}
+
+/** A drill brings its question along; its media are fetched one by one. */
+async function loadDrill({ id }: Paper, detail: PaperDetail): Promise<Loaded> {
+  const { quesDetail } = detail;
+  if (!quesDetail) throw '资源加载失败(quesDetail为空)';
+  const itemList = await parsePaper(detail, 'stuSpecial', async (order) => quesDetail[order.id]);
+  const originDirName = String(id);
+  const folder = `${topicFolders.file}/${originDirName}`;
+  const tasks = (itemList[0]?.resourcesList ?? [])
+    .map((url) => ({ url, path: `${folder}/${nameOfMedia(url)}` }))
+    .filter(({ path }) => !files.isFile(path));
+  if (tasks.length) {
+    if (!(await mayDownload())) throw '资源加载失败(网络不允许)';
+    const failed = await busy('资源加载中', (box, signal) =>
+      downloadList(tasks, {
+        signal,
+        onProgress: (progress) => {
+          box.progress = progress;
+        },
+      }),
+    );
+    if (failed.length) throw '资源加载失败(资源地址异常)';
+  }
+  return { itemList, originDirName };
+}
+
+/** Question files name media by the last part of their address. */
+const nameOfMedia = (url: string) => new URL(url).pathname.split('/').pop() || md5Hex(url);

@@ -1,0 +1,70 @@
+/** Turns the question files of a paper into the items of a session. */
+import { fail, isMap, record, text } from '@/base/codec';
+import type { QuestionModule } from '@/base/modules';
+import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
+import { typeOf } from '../types';
+import { commonKeys, one, questionEntry, whole } from '../types/common/questionFile';
+import type { PaperDetail } from './paperDetail';
+
+const sharedKeys = record({
+  ...commonKeys,
+  playStart: one('play_prepare_audio'),
+  startAudio: text('prepare_audio', ''),
+  playEnd: one('play_stop_audio'),
+  endAudio: text('stop_audio', ''),
+  showBreak: one('has_interval_time'),
+  breakTime: whole('interval_time'),
+  showImgAndAudio: one('has_interval_res'),
+  imgUrl: text('interval_pic', ''),
+  audioUrl: text('interval_audio', ''),
+});
+
+/** `fileOf` gives the question file of an entry of the paper's order. */
+export async function parsePaper(
+  detail: PaperDetail,
+  module: QuestionModule,
+  fileOf: (entry: PaperDetail['orderDetail'][number]) => Promise<unknown>,
+): Promise<TopicBaseItem[]> {
+  const items: TopicBaseItem[] = [];
+  for (const order of detail.orderDetail) {
+    const file = await fileOf(order);
+    if (!isMap(file)) return fail(String(order.id), 'a question file');
+    items.push(parseQuestion(order.biz, file, detail, module));
+  }
+  return items;
+}
+
+export function parseQuestion(
+  biz: string,
+  file: Record<string, unknown>,
+  detail: PaperDetail,
+  module: QuestionModule,
+): TopicBaseItem {
+  const shared = sharedKeys.read(file);
+  const entry = detail.quesList[shared.topicId] ?? questionEntry.create();
+  const type = typeOf(biz);
+  const item = type.parse(file, { biz, module, entry });
+  const { showBreak, breakTime, showImgAndAudio, imgUrl, audioUrl } = shared;
+  return {
+    ...item,
+    biz,
+    topicId: shared.topicId,
+    topicTitle: item.topicTitle || shared.topicTitle,
+    resourcesList: shared.resourcesList,
+    isVip: entry.isVip,
+    promptTone: promptToneType.read(entry.promptTone, 'prompt_tone'),
+    recordPromptTone: 'play_prepare_audio' in file ? ownTones(shared) : undefined,
+    // Only whole papers have breaks.
+    topicBreakItem:
+      module === 'paper' || module === 'mentorExam'
+        ? { showBreak, breakTime, showImgAndAudio, imgUrl, audioUrl }
+        : topicBreakItem.create(),
+  };
+}
+
+const ownTones = (shared: ReturnType<typeof sharedKeys.read>) => ({
+  playStartAudio: shared.playStart,
+  startAudioPath: shared.startAudio,
+  playEndAudio: shared.playEnd,
+  endAudioPath: shared.endAudio,
+});

@@ -1,0 +1,37 @@
+import { mediaOf } from '@/answering/media';
+import { StepRunner } from '@/answering/StepRunner';
+import type { Route } from '@/platform/nav';
+import { leaveSession, toNextPage } from '../../flow';
+import type { TopicBaseItem } from '../../model/records';
+import type { TopicDelver } from '../../model/TopicDelver';
+import { topicManager } from '../../TopicManager';
+import { typeOf } from '../../types';
+import type { QuestionType } from '../../types/questionType';
+
+/** Runs the current question of the current paper. */
+export class QuestionController {
+  readonly delver: TopicDelver;
+  readonly item: TopicBaseItem;
+  readonly type: QuestionType;
+  readonly runner: StepRunner;
+
+  constructor(route: Route) {
+    const { delver } = topicManager;
+    const item = delver?.curItem;
+    if (!delver || !item) throw new Error('no question is being answered');
+    this.delver = delver;
+    this.item = item;
+    this.type = typeOf(item.biz);
+    this.runner = new StepRunner({
+      item,
+      steps: this.type.steps(item),
+      signal: route.signal,
+      mediaOf: (reference) => mediaOf(delver.folder, reference),
+      store: () => void delver.store(),
+      next: () => toNextPage(route),
+      leave: () => leaveSession(route),
+    });
+    route.onBack(() => void this.runner.toBack());
+    this.runner.proContinue();
+  }
+}

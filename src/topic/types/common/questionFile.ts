@@ -1,0 +1,125 @@
+/**
+ * How question files are read. A parser states its keys as a table of these fields; what a file
+ * lacks against the table ends the loading of the paper.
+ */
+import {
+  type Codec,
+  fail,
+  field,
+  flag,
+  int,
+  isMap,
+  list,
+  listOf,
+  type RecordOf,
+  record,
+  string,
+  text,
+} from '@/base/codec';
+import type { Numbered } from '../../model/records';
+
+const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
+  read,
+  write: (value) => value,
+});
+
+/** A number however it is written: 12, "12" and 12.9 are 12, anything else is 0. */
+const wholeNumber = reading((value) => {
+  const number = typeof value === 'string' && !/^\s*[+-]?\d+\s*$/.test(value) ? 0 : Number(value);
+  return Number.isFinite(number) ? Math.trunc(number) : 0;
+});
+const asText = reading((value) => String(value));
+const asSwitch = reading((value) => value === 1);
+
+export const whole = (key: string, fallback = 0) => field(key, wholeNumber, fallback);
+export const wholeList = (key: string) => list(key, wholeNumber);
+/** Any value as text; an empty one when there is none. */
+export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
+/** Only the number 1 switches something on. */
+export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);
+
+/** What the student is shown as an answer, and what the engine compares with. */
+export interface ReferenceAnswers {
+  recordTextList: string[];
+  recordRealTextList: string[];
+}
+
+const collect = (answers: { shown: string; scored: string[] }[]): ReferenceAnswers => ({
+  recordTextList: answers.map(({ shown }) => shown),
+  recordRealTextList: answers.flatMap(({ scored }) => scored),
+});
+
+/** Each answer is a text, or a list of the ways to say it, of which the first is shown. */
+const alternativesCodec = reading((value, path = '') => {
+  if (!Array.isArray(value)) return fail(path, 'a list');
+  return collect(
+    value.flatMap((each) => {
+      if (typeof each === 'string') return { shown: each, scored: [each] };
+      if (!Array.isArray(each)) return [];
+      const ways = listOf(string).read(each, path);
+      return { shown: ways[0] ?? fail(path, 'an answer'), scored: ways };
+    }),
+  );
+});
+export const alternatives = (key: string) => field(key, alternativesCodec);
+
+/** Each answer is a pair: the text that is shown, and the text that is scored. */
+const pairsCodec = reading((value, path) =>
+  collect(
+    listOf(listOf(string))
+      .read(value, path)
+      .map((pair) => ({ shown: pair[0] ?? '', scored: [pair.at(-1) ?? ''] })),
+  ),
+);
+export const pairs = (key: string) => field(key, pairsCodec);
+
+/** Texts of instructions mark their line breaks with "# ", or with a bare "#". */
+export const twoLine = (text: string) => text.replaceAll(text.includes('# ') ? '# ' : '#', '\n');
+
+/** What every question file holds. */
+export const commonKeys = {
+  topicId: whole('id'),
+  topicTitle: text('model_type_name', ''),
+  resourcesList: list('resources_list', string, []),
+};
+export const nameConf = record({ name: textForm('name') });
+export const chapter = record({
+  text: text('intro_text', ''),
+  audio: text('intro_audio', ''),
+  video: text('intro_video', ''),
+});
+
+/** The words that a sub-question listens for. */
+export const keywordKeys = {
+  keywords: list('keywords', string, []),
+  ext: field('ext', record({ unKeywords: list('unkey', string, []) }), { unKeywords: [] }),
+};
+
+/** What the paper says about a question beside its file. */
+export const questionEntry = record({
+  isVip: flag('is_vip', false),
+  promptTone: int('prompt_tone', 0),
+  indexInGroup: int('index_in_group', 0),
+  littleQuesList: field('little_ques_list', reading(littleQuestions), {}),
+});
+export type QuestionEntry = RecordOf<typeof questionEntry>;
+
+const littleQuestion = record({
+  littleItemNum: text('show_index', ''),
+  showInAnswer: flag('show_in_answer', false),
+  showInAnalyze: flag('show_in_analyse', false),
+  numberAudio: text('number_audio', ''),
+});
+
+function littleQuestions(value: unknown): Record<string, Numbered> {
+  if (!isMap(value)) return {};
+  const entries = Object.entries(value).map(([id, each]) => [id, littleQuestion.read(each, id)]);
+  return Object.fromEntries(entries);
+}
+
+/** The numbering of a sub-question; a question with a single answer has it under "0". */
+export const numberingOf = (entry: QuestionEntry, id: string): Numbered =>
+  entry.littleQuesList[id] ?? littleQuestion.create();
+
+/** A share of the time of a whole group of questions. */
+export const share = (total: number, parts: number) => Math.trunc(total / Math.max(1, parts));

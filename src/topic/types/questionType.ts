@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import type { StepRunner } from '@/answering/StepRunner';
+import type { Steps } from '@/answering/steps';
+import type { Codec } from '@/base/codec';
+import type { QuestionModule } from '@/base/modules';
+import type { TopicBaseItem } from '../model/records';
+import type { AnswerSlot } from '../model/slots';
+import type { QuestionEntry } from './common/questionFile';
+
+export interface BodyProps<Item> {
+  item: Item;
+  runner: StepRunner;
+}
+
+export interface AnalysisProps<Item> {
+  item: Item;
+}
+
+/** What a parser gets: the question file, and what the paper says about the question. */
+export interface ParseContext {
+  biz: string;
+  module: QuestionModule;
+  entry: QuestionEntry;
+}
+
+/** All that the engine knows of one type of question. Each type has a folder of its own. */
+export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
+  type: string;
+  /** The server's codes of the type. */
+  codes: readonly string[];
+  /** Reads and writes the item in the progress file. */
+  item: Codec<Item>;
+  /** Makes the item of a question file. What every question has is added afterwards. */
+  parse(file: unknown, context: ParseContext): Item;
+  steps: Steps<Item>;
+  slots(item: Item): AnswerSlot[];
+  Body: ComponentType<BodyProps<Item>>;
+  Analysis: ComponentType<AnalysisProps<Item>>;
+}
+
+/** Gives a type its place in the table of all types, which knows their items only as questions. */
+export const questionType = <Item extends TopicBaseItem>(type: QuestionType<Item>) =>
+  type as unknown as QuestionType;

@@ -1,0 +1,18 @@
+/** Retelling: the student hears a story, prepares, and tells it again. */
+import { lazy } from 'react';
+import { recorded } from '../../model/slots';
+import { questionType } from '../questionType';
+import { type Retelling, retellingItem } from './item';
+import { parseRetelling } from './parse';
+import { retellingSteps } from './steps';
+
+export const retelling = questionType<Retelling>({
+  type: 'retelling',
+  codes: ['2020'],
+  item: retellingItem,
+  parse: parseRetelling,
+  steps: retellingSteps,
+  slots: (item) => [recorded(item.topicRecord, '0')],
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('./Analysis')),
+});

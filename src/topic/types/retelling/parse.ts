@@ -1,0 +1,59 @@
+import { field, list, record, text } from '@/base/codec';
+import { topicHintHead, topicRecord } from '../../model/records';
+import {
+  alternatives,
+  chapter,
+  commonKeys,
+  nameConf,
+  numberingOf,
+  one,
+  textForm,
+  twoLine,
+  whole,
+  wholeList,
+} from '../common/questionFile';
+import type { ParseContext } from '../questionType';
+import { type Retelling, retellingItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  chapters: list('chap_info', chapter),
+  prepareTimes: wholeList('prepare_time'),
+  recordId: textForm('ques_id', '0'),
+  tip: text('desc', ''),
+  story: text('title_text'),
+  storyAudio: text('title_audio'),
+  storyPlays: whole('art_play_num'),
+  answerTime: whole('answer_time'),
+  answers: alternatives('answer'),
+  showTip: one('scene_tip'),
+});
+
+export function parseRetelling(file: unknown, { entry }: ParseContext): Retelling {
+  const question = questionFile.read(file);
+  const hint = (at: number) =>
+    topicHintHead.create({
+      hintTitle: question.nameConf.name,
+      hintText: twoLine(question.chapters[at]?.text ?? ''),
+      hintAudioUrl: question.chapters[at]?.audio ?? '',
+      countdownTime: question.prepareTimes[at] ?? 0,
+    });
+  return retellingItem.create({
+    topicHint: hint(0),
+    topicHint2: hint(1),
+    topicRecord: topicRecord.create({
+      recordId: question.recordId,
+      recordTextTitle: question.topicTitle,
+      recordText: question.tip,
+      recordRealText: question.story,
+      recordAudioUrl: question.storyAudio,
+      recordAudioTime: question.storyPlays,
+      countdownTime: question.answerTime,
+      recordType: 'retellStory',
+      ...question.answers,
+      ...numberingOf(entry, '0'),
+    }),
+    sceneTipShow: question.showTip,
+  });
+}

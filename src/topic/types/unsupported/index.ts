@@ -1,0 +1,19 @@
+/** Questions of a type that this app doesn't know: they can be skipped, and don't stop a paper. */
+import { lazy } from 'react';
+import { field, record } from '@/base/codec';
+import { plainItem } from '../../model/records';
+import { nameConf } from '../common/questionFile';
+import type { QuestionType } from '../questionType';
+
+const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' }) });
+
+export const unsupported: QuestionType = {
+  type: 'other',
+  codes: [],
+  item: plainItem,
+  parse: (file) => plainItem.create({ topicTitle: questionFile.read(file).nameConf.name }),
+  steps: () => [{ do: 'wait' }],
+  slots: () => [],
+  Body: lazy(() => import('./NoSupport')),
+  Analysis: lazy(() => import('./NoSupport')),
+};
