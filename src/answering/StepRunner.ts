@@ -23,8 +23,10 @@ export interface StepPage {
   leave(): void;
 }
 
-/** A run of steps ends a step early when the student skips it. */
+/** How a step ends early when the student skips it. */
 const skipped = new DOMException('skipped', 'AbortError');
+/** A second tap within this time was meant for the step that is already over. */
+const tapGuard = 800;
 
 /**
  * Carries the student through the steps of a question in a straight line. Pausing aborts the run;
@@ -42,6 +44,7 @@ export class StepRunner {
   private run = new AbortController();
   private step = new AbortController();
   private talking = false;
+  private jumpedAt = Number.NEGATIVE_INFINITY;
   private endVideo: () => void = () => {};
 
   constructor(private readonly page: StepPage) {
@@ -78,6 +81,8 @@ export class StepRunner {
 
   /** Ends the current step. */
   toJump(): void {
+    if (performance.now() - this.jumpedAt < tapGuard) return;
+    this.jumpedAt = performance.now();
     this.step.abort(skipped);
   }
 

@@ -32,7 +32,14 @@ export function ImageNormal({ name, isFile, ...look }: Props) {
 
 const isNetwork = (name: string) => name.startsWith('http');
 
-function StoredImage({ name = '', fit, width, height, className = '', label = '' }: Props) {
+function StoredImage({
+  name,
+  fit,
+  width,
+  height,
+  className = '',
+  label = '',
+}: Props & { name: string }) {
   const [address, setAddress] = useState(() => recent.get(name));
   const [failed, setFailed] = useState(false);
 

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { countdown, each, play, playsOf, type Step } from './steps';
+
+const played: string[] = [];
+vi.mock('@/platform/player', () => ({
+  promptPlayer: {
+    play: async (source: string, { signal }: { signal: AbortSignal }) => {
+      played.push(source);
+      await new Promise((resolve) => {
+        const timer = setTimeout(resolve, 1000);
+        signal.addEventListener('abort', () => {
+          clearTimeout(timer);
+          resolve(undefined);
+        });
+      });
+    },
+  },
+}));
+let answer: (choice: string) => void;
+const showCommonDialog = vi.fn((_options: unknown) => new Promise((resolve) => (answer = resolve)));
+vi.mock('@/ui/CommonDialog', () => ({
+  showCommonDialog: (options: unknown) => showCommonDialog(options),
+}));
+vi.mock('./Recording', () => ({ Recording: class {}, MicrophoneRefused: class {} }));
+const { StepRunner } = await import('./StepRunner');
+
+const page = new AbortController();
+const next = vi.fn();
+const leave = vi.fn();
+const run = (steps: Step[], item = { curIndex: 1, useDuration: 0 }) => {
+  const runner = new StepRunner({
+    item,
+    steps,
+    signal: page.signal,
+    mediaOf: (reference) => (reference === 'missing' ? undefined : reference),
+    store: () => {},
+    next,
+    leave,
+  });
+  runner.proContinue();
+  return { runner, item };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance'],
+  });
+  played.length = 0;
+  next.mockClear();
+  showCommonDialog.mockClear();
+});
+afterEach(() => vi.useRealTimers());
+
+it('walks through the steps by itself, and what cannot be played counts as played', async () => {
+  const story = { originalAudioTime: 2, originalAudioTimed: 1 };
+  const { runner, item } = run([
+    play('hint'),
+    play('missing'),
+    countdown(2),
+    play('story', { plays: playsOf(story, 'originalAudio') }),
+  ]);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([item.curIndex, runner.left]).toEqual([3, 2]);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(played).toEqual(['hint', 'story', 'story']);
+  expect(story.originalAudioTimed).toBe(2);
+  expect(next).toHaveBeenCalledTimes(1);
+});
+
+it('asks once on the way back, and starts the step again after a "no"', async () => {
+  const { runner } = run([play('hint'), countdown(5)]);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(runner.left).toBe(3);
+  void runner.toBack();
+  void runner.toBack();
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(showCommonDialog).toHaveBeenCalledTimes(1);
+  expect(next).not.toHaveBeenCalled();
+  answer('cancel');
+  await vi.advanceTimersByTimeAsync(10);
+  expect(runner.left).toBe(5);
+});
+
+it('skips one step only, however fast the taps', async () => {
+  const { runner, item } = run([play('a'), play('b'), play('c')]);
+  await vi.advanceTimersByTimeAsync(10);
+  runner.toJump();
+  await vi.advanceTimersByTimeAsync(300);
+  runner.toJump();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(item.curIndex).toBe(2);
+});
+
+it('goes on where a saved question was, in the right part of its loop', async () => {
+  const item = { curIndex: 4, useDuration: 0 };
+  let part = 0;
+  const steps = each(
+    ['a', 'b', 'c'],
+    (at) => {
+      part = at;
+    },
+    (name) => [play(name), countdown(1)],
+  );
+  run(steps, item);
+  await vi.advanceTimersByTimeAsync(10);
+  expect(part).toBe(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([part, played]).toEqual([2, ['c']]);
+});
