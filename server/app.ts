@@ -8,6 +8,10 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
+import { examSets } from './api/examSets.ts';
+import { papers } from './api/papers.ts';
+import { reports } from './api/reports.ts';
+import { resources } from './api/resources.ts';
 import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
@@ -16,6 +20,19 @@ import { service } from './pages/service.ts';
 import type { Env } from './replies.ts';
 import { State } from './state.ts';
 import { storage } from './storage.ts';
+
+const parts = [
+  start,
+  session,
+  account,
+  student,
+  examSets,
+  papers,
+  reports,
+  resources,
+  storage,
+  service,
+];
 
 interface Options {
   /** Where the server keeps what it remembers. */
@@ -34,7 +51,7 @@ export function createServer({ data, site, faults }: Options) {
     return next();
   });
   if (faults) server.route('/', faultSwitch());
-  for (const part of [start, session, account, student, storage, service]) server.route('/', part);
+  for (const part of parts) server.route('/', part);
   if (site) {
     server.use(compress());
     server.use('/assets/*', cacheForever());

@@ -9,6 +9,19 @@ import { platformTickets, type Student, students } from './content/students.ts';
 
 export type { Student } from './content/students.ts';
 
+/** A paper that a student submitted. Its answers lie in a file of their own. */
+export interface Attempt {
+  id: number;
+  uid: number;
+  paperId: number;
+  collectionId: number;
+  /** Seconds since 1970. */
+  endTime: number;
+  /** Seconds that the student took. */
+  duration: number;
+  score: number;
+}
+
 interface Saved {
   /** The uid behind each login token; a token that another sign-in has ended has none. */
   sessions: Record<string, number | null>;
@@ -18,6 +31,10 @@ interface Saved {
   registered: Student[];
   /** The uid behind each ticket of the outside platform that was linked here. */
   tickets: Record<string, number>;
+  /** Oldest first. */
+  attempts: Attempt[];
+  /** The exam set that each student worked on last, by uid. */
+  lastSets: Record<number, number>;
 }
 
 export class State {
@@ -29,7 +46,15 @@ export class State {
   constructor(readonly folder: string) {
     mkdirSync(folder, { recursive: true });
     this.file = join(folder, 'state.json');
-    this.saved = { sessions: {}, changes: {}, registered: [], tickets: {}, ...this.read() };
+    this.saved = {
+      sessions: {},
+      changes: {},
+      registered: [],
+      tickets: {},
+      attempts: [],
+      lastSets: {},
+      ...this.read(),
+    };
   }
 
   get students(): Student[] {
@@ -95,9 +120,35 @@ export class State {
     this.save();
   }
 
+  /** The student's attempts at a paper, newest first. */
+  attemptsAt(paperId: number, uid: number): Attempt[] {
+    return this.saved.attempts
+      .filter((each) => each.paperId === paperId && each.uid === uid)
+      .reverse();
+  }
+
+  /** Keeps what a student submitted, with the judged answers. */
+  addAttempt(attempt: Omit<Attempt, 'id'>, answers: unknown): Attempt {
+    const id = (this.saved.attempts.at(-1)?.id ?? 70_000) + 1;
+    const added = { id, ...attempt };
+    mkdirSync(join(this.folder, 'answers'), { recursive: true });
+    writeFileSync(this.answerFile(id), JSON.stringify(answers));
+    this.saved.attempts.push(added);
+    this.save();
+    return added;
+  }
+
+  answersOf({ id }: Attempt): unknown {
+    return JSON.parse(readFileSync(this.answerFile(id), 'utf8'));
+  }
+
   save(): void {
     writeFileSync(`${this.file}.new`, JSON.stringify(this.saved));
     renameSync(`${this.file}.new`, this.file);
+  }
+
+  private answerFile(id: number): string {
+    return join(this.folder, 'answers', `${id}.json`);
   }
 
   private read(): Partial<Saved> {

@@ -1,3 +1,4 @@
+import { md5Hex } from '@/base/md5';
 import { files } from '@/platform/files';
 
 /**
@@ -5,9 +6,12 @@ import { files } from '@/platform/files';
  * late write brings it back.
  */
 export class ProgressFile {
+  private readonly path: string;
   private ended = false;
 
-  constructor(readonly path: string) {}
+  constructor(folder: string, uniqueIdentify: string) {
+    this.path = `${folder}/${fileNameOf(uniqueIdentify)}.txt`;
+  }
 
   get exists(): boolean {
     return files.isFile(this.path);
@@ -25,4 +29,17 @@ export class ProgressFile {
     this.ended = true;
     await files.delete(this.path);
   }
+}
+
+/** The longest name that every file system takes, with room for an ending. */
+const longest = 200;
+
+/**
+ * A file name for an identity that may hold ids from the server: short plain ones are kept as they
+ * are, of a long one its head and a digest.
+ */
+export function fileNameOf(identity: string): string {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they may come from outside
+  const safe = identity.replace(/[/\\\u0000-\u001f]|\.\./g, '_');
+  return safe.length > longest ? `${safe.slice(0, longest - 33)}_${md5Hex(identity)}` : safe;
 }

@@ -1,18 +1,25 @@
-import { observable } from 'mobx';
-import { abortable } from '@/platform/abort';
+import { computed, observable } from 'mobx';
+import { abortable, onAbort, sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
 import { type EvaluateEntity, type EvaluateResult, speechEngine } from '@/speech';
 import { askPermission } from '@/ui/permissions';
-import { countdown } from './countdown';
 
 /** The student doesn't let the app hear them. */
 export class MicrophoneRefused extends Error {}
 
-export interface RecordRequest {
+/** All times are milliseconds. */
+interface SpeakingTime {
+  /** The longest time to speak; 0 leaves the end to the student. */
+  limit: number;
+  /** How long the student speaks at least: a tap right after the start doesn't end it. */
+  atLeast: number;
+}
+
+export interface RecordRequest extends SpeakingTime {
   entity: EvaluateEntity;
-  /** The longest time to speak. */
-  seconds: number;
   startTone?: string;
+  /** When the speaking begins after the tone has started; otherwise it begins when the tone is over. */
+  toneTime?: number;
   endTone?: string;
 }
 
@@ -25,18 +32,28 @@ const patience = 35_000;
  */
 export class Recording {
   @observable accessor phase: 'tone' | 'recording' | 'evaluating' = 'tone';
-  /** Seconds left to speak. */
-  @observable accessor left = 0;
   @observable accessor volume = 0;
-  private startedAt = 0;
+  @observable private accessor elapsed = 0;
+  @observable private accessor limit = 0;
+  private atLeast = 0;
   private stop: () => void = () => {};
 
+  /** Whole seconds left to speak. */
+  @computed get left(): number {
+    return Math.max(0, Math.ceil((this.limit - this.elapsed) / 1000));
+  }
+
+  /** The share of the time that is over, from 0 to 1. */
+  @computed get progress(): number {
+    return this.limit ? Math.min(1, this.elapsed / this.limit) : 0;
+  }
+
   async recordAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
-    this.phase = 'tone';
-    this.left = request.seconds;
-    if (!(await askPermission('microphone', signal))) throw new MicrophoneRefused();
-    signal.throwIfAborted();
-    if (request.startTone) await promptPlayer.play(request.startTone, { signal });
+    await this.prepare(request, signal);
+    if (request.startTone) {
+      const tone = promptPlayer.play(request.startTone, { signal });
+      await (request.toneTime ? sleep(request.toneTime, signal) : tone);
+    }
     signal.throwIfAborted();
 
     const take = speechEngine.recordAndEvaluate(request.entity, {
@@ -45,18 +62,7 @@ export class Recording {
         this.volume = volume;
       },
     });
-    await abortable(take.started, signal);
-    this.phase = 'recording';
-    this.startedAt = performance.now();
-    const time = new AbortController();
-    this.stop = () => time.abort();
-    await countdown(
-      request.seconds,
-      (left) => {
-        this.left = left;
-      },
-      AbortSignal.any([signal, time.signal]),
-    ).catch(() => signal.throwIfAborted());
+    await this.speak(take, signal);
 
     this.phase = 'evaluating';
     take.stop();
@@ -70,8 +76,47 @@ export class Recording {
     return result;
   }
 
-  /** The student has said everything. A tap right after the start doesn't count. */
+  /** Records without a score. */
+  async recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<void> {
+    await this.prepare(time, signal);
+    const take = speechEngine.recordAudio(path, { signal });
+    await this.speak(take, signal);
+    take.stop();
+    await abortable(take.result, signal);
+  }
+
+  /** The student has said everything. */
   finish(): void {
-    if (this.phase === 'recording' && performance.now() - this.startedAt >= 2000) this.stop();
+    if (this.phase === 'recording' && this.elapsed >= this.atLeast) this.stop();
+  }
+
+  private async prepare({ limit, atLeast }: SpeakingTime, signal: AbortSignal): Promise<void> {
+    this.phase = 'tone';
+    this.elapsed = 0;
+    this.limit = limit;
+    this.atLeast = atLeast;
+    if (!(await askPermission('microphone', signal))) throw new MicrophoneRefused();
+    signal.throwIfAborted();
+  }
+
+  /** Lasts until the time is over or the student ends it. */
+  private async speak(take: { started: Promise<void> }, signal: AbortSignal): Promise<void> {
+    await abortable(take.started, signal);
+    this.phase = 'recording';
+    await new Promise<void>((resolve, reject) => {
+      const startedAt = performance.now();
+      const clock = setInterval(() => {
+        this.elapsed = performance.now() - startedAt;
+        if (this.limit && this.elapsed >= this.limit) this.stop();
+      }, 20);
+      this.stop = () => {
+        clearInterval(clock);
+        resolve();
+      };
+      onAbort(signal, () => {
+        clearInterval(clock);
+        reject(signal.reason);
+      });
+    });
   }
 }

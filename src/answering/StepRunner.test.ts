@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { countdown, each, play, playsOf, type Step } from './steps';
+import { countdown, each, play, playsOf, type Step, video } from './steps';
 
 const played: string[] = [];
 vi.mock('@/platform/player', () => ({
@@ -106,4 +106,19 @@ it('goes on where a saved question was, in the right part of its loop', async ()
   expect(part).toBe(1);
   await vi.advanceTimersByTimeAsync(1000);
   expect([part, played]).toEqual([2, ['c']]);
+});
+
+it('waits for the end of a video, which stands still under a dialog', async () => {
+  const { runner, item } = run([video('missing'), video('clip'), countdown(5)]);
+  await vi.advanceTimersByTimeAsync(10);
+  expect([item.curIndex, runner.playing]).toEqual([2, true]);
+  void runner.toBack();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(runner.playing).toBe(false);
+  answer('cancel');
+  await vi.advanceTimersByTimeAsync(10);
+  expect(runner.playing).toBe(true);
+  runner.videoEnded();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(item.curIndex).toBe(3);
 });

@@ -43,6 +43,10 @@ interface RecordStep {
 /** Stands until the student goes on, in an examination too. */
 interface WaitStep {
   do: 'wait';
+  /** Heard meanwhile. */
+  source?: string;
+  /** What the button says that goes on; "跳过" as a rule. */
+  button?: string;
 }
 
 export type Step = (PlayStep | VideoStep | CountdownStep | RecordStep | WaitStep) & {

@@ -3,8 +3,13 @@
  * configuration names their tab.
  */
 import { lazy } from 'react';
+import { exercisePages } from '@/exercise';
+import { homePages } from '@/home';
 import { loginPages } from '@/login';
+import { mentorPages } from '@/mentor';
+import { paperPages } from '@/paper';
 import { type NamedPage, nav } from '@/platform/nav';
+import { topicPages } from '@/topic';
 import { userPages } from '@/user';
 import { ClosedPage } from './ClosedPage';
 import { UnKnowPage } from './UnKnowPage';
@@ -21,6 +26,9 @@ const appPages: NamedPage[] = [
 
 /** The pages that a key of the configuration's tab list brings. */
 const tabPages: Record<string, NamedPage[]> = {
+  study: [...homePages, ...exercisePages, ...topicPages],
+  mentor: [...mentorPages, ...topicPages, ...exercisePages],
+  paper: [...paperPages, ...topicPages],
   user_center: userPages,
 };
 

@@ -13,8 +13,16 @@ export interface Events {
   event_tab_push_to_spoken(): void;
   /** The session ends on this device. */
   event_login_out(): void;
+  /** A special drill was begun, or submitted: the list of drills shows it. */
+  event_stu_special_ques_list__refresh(drill: DrillState): void;
   event_app_get_cache_size(type: CacheType): Promise<number>;
   event_app_clean_cache_size(type: CacheType): Promise<boolean>;
+}
+
+export interface DrillState {
+  quesId: number;
+  /** Only after the submission. */
+  result?: { score: string; finishStatus: number };
 }
 
 type Handlers = { [Name in keyof Events]?: Events[Name][] };

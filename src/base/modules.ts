@@ -1,5 +1,7 @@
 /** The answering modules: what a session belongs to, and which engine runs it. */
 
+import { oneOf } from './codec';
+
 interface ModuleFacts {
   code: string;
   label: string;
@@ -46,6 +48,14 @@ export const questionModules = Object.fromEntries(
     { code, label, isMentor: traits.includes('mentor'), isTopic: traits.includes('topic') },
   ]),
 ) as Record<QuestionModule, ModuleFacts>;
+
+/** A module as it is stored. */
+export const moduleCode = oneOf(
+  Object.fromEntries(Object.entries(rows).map(([name, [code]]) => [name, code])) as Record<
+    QuestionModule,
+    string
+  >,
+);
 
 export const questionModuleOf = (code: string | undefined): QuestionModule =>
   (Object.keys(rows) as QuestionModule[]).find((name) => rows[name][0] === code) ?? 'unknown';

@@ -22,3 +22,20 @@ export const isNotEmpty = (text: string | undefined): text is string =>
 /** A phone number with its middle hidden. */
 export const maskedPhone = (phone: string) =>
   phone.length < 7 ? '****' : `${phone.slice(0, 3)}****${phone.slice(7)}`;
+
+/** A duration as students read it: 1分05秒, from an hour on 1小时00秒. */
+export function showTime(seconds: number): string {
+  const hours = Math.trunc(seconds / 3600);
+  const minutes = Math.trunc(seconds / 60) % 60;
+  const rest = String(seconds % 60).padStart(2, '0');
+  return `${hours ? `${hours}小时` : ''}${minutes ? `${minutes}分` : ''}${rest}秒`;
+}
+
+/** The time until a deadline: 1天2时3分, without the parts that lead with nothing. */
+export function showLeftTime(seconds: number): string {
+  if (seconds < 0) return '暂无剩余时间';
+  const minutes = Math.trunc(seconds / 60) % 60;
+  const hours = Math.trunc(seconds / 3600);
+  if (hours >= 24) return `${Math.trunc(hours / 24)}天${hours % 24}时${minutes}分`;
+  return hours ? `${hours}时${minutes}分` : `${minutes || 1}分`;
+}

@@ -2,7 +2,7 @@
  * Two process-wide players: one for prompts, tones and recordings, one for listening material. Each
  * plays one track at a time; a row knows that it is the one by comparing `playing` with its own key.
  */
-import { observable } from 'mobx';
+import { computed, observable, observableRef } from 'mobx';
 import { onAbort } from './abort';
 import { files } from './files';
 
@@ -14,8 +14,9 @@ interface PlayOptions {
   key?: string;
   speed?: number;
   loop?: boolean;
-  /** Where to begin, in seconds. */
+  /** The stretch to play, in seconds; as a rule all of it. */
   from?: number;
+  length?: number;
   signal?: AbortSignal;
 }
 
@@ -27,8 +28,15 @@ export class TrackPlayer {
   /** Seconds of the media clock. */
   @observable accessor position = 0;
   @observable accessor duration = 0;
+  @observableRef private accessor stretch: { from: number; length?: number } = { from: 0 };
   private readonly audio = new Audio();
   private current = new AbortController();
+
+  /** How much of what plays is over, from 0 to 1. */
+  @computed get progress(): number {
+    const { from, length = this.duration - from } = this.stretch;
+    return this.playing && length > 0 ? Math.min(1, (this.position - from) / length) : 0;
+  }
 
   /**
    * Plays a file of the device or an address, and waits until it is over. Whatever played before
@@ -42,6 +50,7 @@ export class TrackPlayer {
     this.playing = options.key ?? source;
     this.paused = false;
     this.position = options.from ?? 0;
+    this.stretch = { from: this.position, length: options.length };
     const end = await this.run(source, options, track.signal);
     if (this.current === track) {
       this.playing = undefined;
@@ -76,6 +85,10 @@ export class TrackPlayer {
     this.audio.playbackRate = speed;
   }
 
+  setLoop(loop: boolean): void {
+    this.audio.loop = loop;
+  }
+
   private async run(source: string, options: PlayOptions, signal: AbortSignal): Promise<TrackEnd> {
     const address = files.isFile(source) ? await files.url(source, signal) : source;
     if (signal.aborted) return 'stopped';
@@ -86,29 +99,53 @@ export class TrackPlayer {
     audio.playbackRate = options.speed ?? 1;
     if (options.from) audio.currentTime = options.from;
 
-    return new Promise((resolve) => {
-      let lastProgress = performance.now();
-      const clock = setInterval(() => {
-        if (audio.currentTime !== this.position || this.paused) lastProgress = performance.now();
-        this.position = audio.currentTime;
-        this.duration = Number.isFinite(audio.duration) ? audio.duration : 0;
-        if (performance.now() - lastProgress > patience) end('unplayable');
-      }, 50);
-      const end = (how: TrackEnd) => {
-        clearInterval(clock);
-        resolve(how);
-      };
-      onAbort(signal, () => end('stopped'));
-      audio.addEventListener('ended', () => end('ended'), { signal });
-      audio.addEventListener('error', () => end('unplayable'), { signal });
-      audio.play().catch((error: DOMException) => {
-        if (error.name !== 'NotAllowedError') return;
-        // A page that nobody has touched yet may not make a sound: the next touch lets it.
-        document.addEventListener('pointerup', () => this.resume(), { once: true, signal });
-        lastProgress = Number.POSITIVE_INFINITY;
-      });
+    const end = options.length && (options.from ?? 0) + options.length;
+    const over = new AbortController();
+    const how = await playToEnd(audio, AbortSignal.any([signal, over.signal]), () => {
+      this.position = audio.currentTime;
+      this.duration = Number.isFinite(audio.duration) ? audio.duration : 0;
+      if (end && audio.currentTime >= end) over.abort();
+      return this.paused;
     });
+    if (!over.signal.aborted || signal.aborted) return how;
+    audio.pause();
+    return 'ended';
   }
+}
+
+/**
+ * Plays a media element from where it stands. `onClock` is called all along and says whether the
+ * student has paused it.
+ */
+export function playToEnd(
+  media: HTMLMediaElement,
+  signal: AbortSignal,
+  onClock: () => boolean = () => false,
+): Promise<TrackEnd> {
+  return new Promise((resolve) => {
+    let position = media.currentTime;
+    let lastProgress = performance.now();
+    const clock = setInterval(() => {
+      if (onClock() || media.currentTime !== position) lastProgress = performance.now();
+      position = media.currentTime;
+      if (performance.now() - lastProgress > patience) end('unplayable');
+    }, 20);
+    const end = (how: TrackEnd) => {
+      clearInterval(clock);
+      resolve(how);
+    };
+    onAbort(signal, () => end('stopped'));
+    media.addEventListener('ended', () => end('ended'), { signal });
+    media.addEventListener('error', () => end('unplayable'), { signal });
+    media.play().catch(({ name }: DOMException) => {
+      if (name === 'NotSupportedError') end('unplayable');
+      if (name !== 'NotAllowedError') return;
+      // A page that nobody has touched yet may not make a sound: the next touch lets it.
+      const play = () => void media.play().catch(() => {});
+      document.addEventListener('pointerup', play, { once: true, signal });
+      lastProgress = Number.POSITIVE_INFINITY;
+    });
+  });
 }
 
 export const promptPlayer = new TrackPlayer();

@@ -27,4 +27,11 @@ export const speechEngine = {
   ): { started: Promise<void>; stop(): void; result: Promise<EvaluateResult> } {
     throw new Error('no engine');
   },
+  /** Records into a file without scoring. */
+  recordAudio(
+    _path: string,
+    _options: { signal: AbortSignal },
+  ): { started: Promise<void>; stop(): void; result: Promise<void> } {
+    throw new Error('no engine');
+  },
 };

@@ -1,30 +1,18 @@
-import { observableRef } from 'mobx';
-import { ProgressFile } from '@/answering/ProgressFile';
+import { SessionManager } from '@/answering/SessionManager';
 import type { QuestionModule } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { topicFolders } from './model/paths';
 import type { TopicDelver } from './model/TopicDelver';
 
-/** The paper that is being answered, and the saved progress of others. */
-class TopicManager {
-  @observableRef accessor delver: TopicDelver | undefined;
-
+class TopicManager extends SessionManager<TopicDelver> {
   /** The identity under which a paper's progress is saved for the signed-in student. */
   fetchUniqueIdentify(module: QuestionModule, id: number): string {
     return `QuestionModule.${module}_${loginDataManager.uid || 0}_${id}`;
   }
 
   isTopicDataCache(uniqueIdentify: string): boolean {
-    return this.fileOf(uniqueIdentify).exists;
-  }
-
-  async deleteTopicCache(uniqueIdentify: string): Promise<void> {
-    await this.fileOf(uniqueIdentify).delete();
-  }
-
-  private fileOf(uniqueIdentify: string): ProgressFile {
-    return new ProgressFile(`${topicFolders.cache}/${uniqueIdentify}.txt`);
+    return this.progressOf(uniqueIdentify).exists;
   }
 }
 
-export const topicManager = new TopicManager();
+export const topicManager = new TopicManager(topicFolders.cache);

@@ -1,60 +1,90 @@
-/**
- * How a student moves through a paper. Each page of a session takes the place of the one before, so
- * only one of them is ever on the stack.
- */
-import { keepAwake } from '@/platform/keepAwake';
+import { SessionFlow } from '@/answering/SessionFlow';
+import { answerContentOf } from '@/answering/submission';
+import { eventBus } from '@/base/EventBus';
+import { questionModules } from '@/base/modules';
+import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
+import { submitData } from './api';
+import type { TopicBaseItem } from './model/records';
 import type { TopicDelver } from './model/TopicDelver';
-import { AnswerSheetPage, QuestionPage, SubmitPage } from './pages';
+import { collectionIdOf, type TopicArguments } from './model/TopicPara';
+import { AnswerAnalyzePage, AnswerSheetPage, QuestionPage, ReportCardPage } from './pages';
 import { topicManager } from './TopicManager';
+import { typeOf } from './types';
 
-/** The kind of all pages of a session: after a submission they go together. */
-export const sessionKind = 'topic';
-
-const sessionPage = { kind: sessionKind, transition: 'none' } as const;
-let session = new AbortController();
-
-/** Opens a loaded paper in the place of the calling page, where the student left it. */
-export async function openPaper(delver: TopicDelver, route: Route): Promise<void> {
-  await delver.resume();
-  if (!route.isOpen) return;
-  topicManager.delver = delver;
-  endSession();
-  session = new AbortController();
-  keepAwake(session.signal);
-  showQuestion(route);
+/** Which report to show, and what the student can do after it. */
+export interface ReportArguments extends TopicArguments {
+  recordId: number;
+  action: 'doAgain' | 'nextQuestion';
 }
 
-/** Shows the current question in the place of another page of the session. */
-export function showQuestion(route: Route): void {
-  nav.replaceView(route, <QuestionPage />, sessionPage);
+class TopicFlow extends SessionFlow<TopicDelver> {
+  slotsOf(item: TopicBaseItem) {
+    return typeOf(item.biz).slots(item);
+  }
+
+  /** Opens the report of an earlier submission. */
+  openReportCard(report: ReportArguments): void {
+    nav.open(<ReportCardPage />, { kind: this.kind, args: report });
+  }
+
+  /** Shows the judged answers of a paper, beginning with the question at `index`. */
+  openAnalysis(delver: TopicDelver, index: number): void {
+    nav.open(<AnswerAnalyzePage delver={delver} index={index} />, { kind: this.kind });
+  }
+
+  protected questionPage() {
+    return <QuestionPage />;
+  }
+
+  protected answerSheetPage() {
+    return <AnswerSheetPage />;
+  }
+
+  protected endsWithSheet({ showAnswerSheet }: TopicDelver) {
+    return showAnswerSheet;
+  }
+
+  protected send(delver: TopicDelver) {
+    const { topicPara, itemList } = delver;
+    return submitData(delver.moduleType, {
+      moduleId: delver.moduleId,
+      answerContent: answerContentOf(itemList, (item) => this.slotsOf(item)),
+      duration: Math.max(1, delver.useDuration),
+      collectionId: topicPara ? collectionIdOf(topicPara) : 0,
+    });
+  }
+
+  protected delivered({ moduleType, topicPara }: TopicDelver, data: Record<string, unknown>) {
+    const { isMentor, label } = questionModules[moduleType];
+    Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_topic_success', {
+      type: label,
+    });
+    if (topicPara?.kind !== 'special') return;
+    eventBus.post('event_stu_special_ques_list__refresh', {
+      quesId: topicPara.quesId,
+      result: {
+        score: String(data.stu_score ?? 0),
+        finishStatus: Number(data.finish_status ?? 2),
+      },
+    });
+  }
+
+  protected showReport(delver: TopicDelver, recordId: number) {
+    const action = delver.moduleType === 'stuSpecial' ? 'nextQuestion' : 'doAgain';
+    this.openReportCard({ ...paperOf(delver), recordId, action });
+  }
+
+  protected prepareAgain(delver: TopicDelver, place: Route) {
+    nav.replace(place, '/topic/readyAnswer', paperOf(delver));
+  }
 }
 
-/** Goes on to the next question, or to what follows the last one. */
-export function toNextPage(route: Route): void {
-  const { delver } = topicManager;
-  if (!delver || !route.isOpen) return;
-  if (delver.curPageIndex < delver.itemList.length) {
-    delver.curPageIndex += 1;
-    showQuestion(route);
-  } else if (delver.showAnswerSheet) {
-    nav.replaceView(route, <AnswerSheetPage />, sessionPage);
-  } else toSubmit(route);
-  void delver.store();
+/** The arguments that open the same paper again. */
+function paperOf({ moduleType, topicPara }: TopicDelver): TopicArguments {
+  if (!topicPara) throw new Error('this paper was not opened from a list');
+  return { moduleType, topicPara };
 }
 
-export function toSubmit(route: Route): void {
-  nav.replaceView(route, <SubmitPage />, sessionPage);
-}
-
-/** Leaves the session; its progress is saved. */
-export function leaveSession(route: Route): void {
-  void topicManager.delver?.store();
-  endSession();
-  route.close();
-}
-
-/** The student no longer answers: the screen may go off again. */
-export function endSession(): void {
-  session.abort();
-}
+/** The way through a paper. */
+export const topicFlow = new TopicFlow('topic', topicManager);

@@ -76,7 +76,7 @@ export function CommonDialog({
           <button
             type="button"
             className={css.cancel}
-            style={cancelStyle && { ...cancelStyle, border: 0 }}
+            style={cancelStyle?.background ? { ...cancelStyle, border: 0 } : cancelStyle}
             onClick={() => onChoice('cancel')}
           >
             {cancelContent}

@@ -4,6 +4,7 @@
  */
 import { observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { sleep } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import css from './layers.module.css';
@@ -69,6 +70,11 @@ const round = 2 * Math.PI * 19;
 
 export const BusyLayer = observer(() => {
   const box = progressBox.works[0];
+  const isBusy = box !== undefined;
+  useEffect(() => {
+    // Taps no longer reach the page; the keyboard shouldn't either.
+    if (isBusy && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  }, [isBusy]);
   if (!box) return null;
   const { progress, progressState, text } = box;
   const share = progress === undefined ? undefined : Math.min(1, Math.max(0, progress || 0));

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ColumnBarLoading } from '@/ui/ColumnBarLoading';
 import type { StepRunner } from '../StepRunner';
-import type { Plays } from '../steps';
+import type { Plays, Step } from '../steps';
 import css from './BottomBar.module.css';
 
 interface Props {
@@ -15,9 +15,12 @@ export const BottomBar = observer(({ runner, examination }: Props) => {
   const tip = step && 'tip' in step ? step.tip : undefined;
   return (
     <footer className={css.bar}>
+      {(step?.do === 'video' || (step?.do === 'wait' && step.source)) && (
+        <Bars playing={runner.playing} />
+      )}
       {step?.do === 'play' && (
         <>
-          <ColumnBarLoading playing={runner.playing} />
+          <Bars playing={runner.playing} />
           {tip && <span className={css.tip}>{tip + playCount(step.plays)}</span>}
         </>
       )}
@@ -30,17 +33,25 @@ export const BottomBar = observer(({ runner, examination }: Props) => {
         </>
       )}
       {step && (!examination || step.do === 'wait') && (
-        <button
-          type="button"
-          className={step.do === 'countdown' && step.next ? css.next : css.skip}
-          onClick={() => runner.toJump()}
-        >
-          {step.do === 'countdown' && step.next ? '下一题' : '跳过'}
+        <button type="button" className={css[buttonOf(step).look]} onClick={() => runner.toJump()}>
+          {buttonOf(step).text}
         </button>
       )}
     </footer>
   );
 });
+
+const Bars = ({ playing }: { playing: boolean }) => (
+  <span className={css.bars}>
+    <ColumnBarLoading playing={playing} width={3.5} height={26} />
+  </span>
+);
+
+function buttonOf(step: Step) {
+  if (step.do === 'wait' && step.button) return { text: step.button, look: 'action' };
+  if (step.do === 'countdown' && step.next) return { text: '下一题', look: 'next' };
+  return { text: '跳过', look: 'skip' };
+}
 
 const playCount = (plays?: Plays) =>
   plays && plays.times > 1 ? ` ${plays.timed}/${plays.times}` : '';

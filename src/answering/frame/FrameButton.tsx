@@ -5,11 +5,12 @@ interface Props {
   text: string;
   icon: string;
   onTap: () => void;
+  color?: string;
 }
 
 /** A small labelled button on the right of a title bar. */
-export const FrameButton = ({ text, icon, onTap }: Props) => (
-  <button type="button" className={css.button} onClick={onTap}>
+export const FrameButton = ({ text, icon, onTap, color }: Props) => (
+  <button type="button" className={css.button} style={{ color }} onClick={onTap}>
     {text}
     <Picture name={icon} className={css.icon} />
   </button>

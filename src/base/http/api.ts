@@ -43,7 +43,7 @@ export const api = {
     ),
 };
 
-async function send<T>(
+export async function send<T>(
   request: AxiosRequestConfig,
   data: Codec<T> = anything as Codec<T>,
 ): Promise<Reply<T>> {
@@ -61,7 +61,7 @@ async function send<T>(
 }
 
 /** Parameters without a value are left out; lists and objects travel as JSON. */
-function form(params: Params = {}): URLSearchParams {
+export function form(params: Params = {}): URLSearchParams {
   const fields = new URLSearchParams();
   for (const [key, value] of Object.entries(params)) {
     if (value === undefined) continue;

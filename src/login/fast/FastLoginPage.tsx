@@ -22,7 +22,6 @@ export default observer(function FastLoginPage() {
           actions={<AppBarAction text="实名登录" onTap={() => nav.replace(route, '/login/real')} />}
         />
       }
-      foot={<LoginFoot form={form} />}
     >
       <LoginForm onSubmit={() => void form.dealLogin()}>
         <h2 className={css.title}>快速登录</h2>
@@ -52,6 +51,7 @@ export default observer(function FastLoginPage() {
           登录
         </Button>
       </LoginForm>
+      <LoginFoot form={form} />
     </Page>
   );
 });

@@ -100,7 +100,9 @@ const SchoolIndex = observer(({ list }: Props) => {
         </button>
       </div>
       {!form.isCollege && (!!schools?.length || isNarrowed) && <StageTabs list={list} />}
-      {schools && (schools.length ? <LetterIndex list={list} schools={schools} /> : <NoSchool />)}
+      <div className={css.index}>
+        {schools?.length ? <LetterIndex list={list} schools={schools} /> : schools && <NoSchool />}
+      </div>
     </>
   );
 });
@@ -136,7 +138,7 @@ const LetterIndex = observer(({ list, schools }: Props & { schools: School[] }) 
   const jumpTo = (tag: string) =>
     box.current?.querySelector(`[data-tag="${tag}"]`)?.scrollIntoView();
   return (
-    <div className={css.index}>
+    <>
       <div ref={box} className={css.schools}>
         {groups.map(({ tag, schools }) => (
           <section key={tag} data-tag={tag}>
@@ -155,7 +157,7 @@ const LetterIndex = observer(({ list, schools }: Props & { schools: School[] }) 
         ))}
       </div>
       <LetterBar tags={groups.map(({ tag }) => tag)} onLetter={jumpTo} />
-    </div>
+    </>
   );
 });
 

@@ -23,7 +23,6 @@ export default observer(function RealLoginPage() {
           actions={<AppBarAction text="快速登录" onTap={() => nav.replace(route, '/login/fast')} />}
         />
       }
-      foot={<LoginFoot form={form} />}
     >
       <LoginForm onSubmit={() => void form.login()}>
         <h2 className={css.title}>实名登录</h2>
@@ -70,6 +69,7 @@ export default observer(function RealLoginPage() {
           登录
         </Button>
       </LoginForm>
+      <LoginFoot form={form} />
     </Page>
   );
 });

@@ -55,10 +55,7 @@ export class SchoolListController {
     this.schools = reply.data ?? [];
   }
 
-  onSchoolNameChanged(keyword: string): void {
-    this.keyword = keyword;
-  }
-
+  /** Looks for the keyword as it stands. */
   search(): void {
     if (this.keyword) void this.found.refresh();
   }

@@ -32,7 +32,7 @@ export class Route<Result = unknown> {
   /** What the route was closed with; nothing when the back key or a reset ended it. */
   readonly result: Promise<Result | undefined>;
   private readonly ending = new AbortController();
-  private settle: (result?: Result) => void = () => {};
+  private settle: (result?: unknown) => void = () => {};
   private readonly controllers = new Map<unknown, unknown>();
   private readonly uncovered = new Set<() => void>();
   private backHandler?: () => void;
@@ -44,7 +44,7 @@ export class Route<Result = unknown> {
   ) {
     this.layer = options.layer ?? 'page';
     this.result = new Promise((resolve) => {
-      this.settle = resolve;
+      this.settle = resolve as typeof this.settle;
     });
   }
 

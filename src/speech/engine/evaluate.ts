@@ -41,7 +41,7 @@ export function evaluate(
 }
 
 /** Silence that stays around the speech, in seconds; the rest of it only costs time. */
-const margin = 0.5;
+const margin = 1;
 const nobodySpoke = '90002';
 
 function score(recogniser: Recogniser, samples: Float32Array, task: EvaluateTask): Scores {

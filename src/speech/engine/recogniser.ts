@@ -115,6 +115,7 @@ export class Recogniser {
 }
 
 const options = {
+  ...(globalThis as any).OPT,
   samprate: 16000,
   // Weighs every sound in every moment: only then can recordings be compared with each other.
   compallsen: true,

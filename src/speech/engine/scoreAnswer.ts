@@ -1,9 +1,10 @@
-import { measureSpeech, measureWords, type SpokenWord, wordLevel } from './formulas';
+import { measureSpeech, measureWords, type SpokenWord } from './formulas';
 import { answerGraph } from './graph';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, type Scores, sortHeard } from './scoreReading';
 import { SpokenText } from './spokenText';
+import { findSpeech, type Speech } from './voiceActivity';
 
 export interface Answers {
   text: string[];
@@ -30,19 +31,19 @@ export function scoreAnswer(
   ];
   const graph = answerGraph(withoutRepeats(sentences));
   const { words, silences } = sortHeard(recogniser.hear(samples, graph));
-  const found = words.filter((word) => wordLevel(word) > -2);
-  const said = found.map(({ word }) => word);
+  const spoken = measureWords(words).filter(({ heard }) => heard);
+  const said = spoken.map(({ heard }) => heard?.word ?? '');
 
   const covered = (reference: SpokenText) =>
-    mean(reference.spokenSentences.map((sentence) => coverage(sentence, said)));
+    mean(reference.spokenSentences.map((sentence) => told(coverage(sentence, said))));
   const nearest = references.toSorted((one, other) => covered(other) - covered(one))[0];
   if (!nearest) return {};
 
   const count = (phrases: string[][]) =>
     phrases.filter((phrase) => coverage(phrase, said) === 1).length;
   const keywordShare = wanted.length ? (count(wanted) - count(unwanted)) / wanted.length : 0;
-  const integrity = 100 * Math.max(covered(nearest), keywordShare);
-  const spoken = measureWords(found);
+  const integrity =
+    100 * Math.max(covered(nearest), keywordShare) * understood(spoken, findSpeech(samples));
   return {
     refText: [nearest.text],
     ...asScores(measureSpeech(spoken, silences, integrity)),
@@ -55,6 +56,21 @@ function coverage(sentence: string[], said: string[]): number {
   if (!sentence.length) return 0;
   return pairWords(sentence, said).filter((at) => at !== undefined).length / sentence.length;
 }
+
+/** Little words like "the" cover a fifth of any sentence, and a few words are always misheard. */
+const told = (covered: number) => ramp(covered, 0.2, 0.9);
+
+/**
+ * Whoever says something else still happens to say "he" and "is"; but then most of the speech isn't
+ * explained by the words that were found.
+ */
+function understood(spoken: SpokenWord[], speech: Speech | undefined): number {
+  const explained = spoken.reduce((sum, { heard }) => sum + (heard?.length ?? 0), 0);
+  return speech ? ramp(explained / speech.voiced, 0.3, 0.7) : 0;
+}
+
+const ramp = (value: number, none: number, all: number) =>
+  Math.min(1, Math.max(0, (value - none) / (all - none)));
 
 /** Gives each word that was said to one sentence; those that were told best choose first. */
 function assign(sentences: string[][], said: string[], spoken: SpokenWord[]): SpokenWord[] {

@@ -1,8 +1,16 @@
 export const sampleRate = 16000;
 const frame = sampleRate / 50;
 
-/** Where somebody speaks, from the first to the last sound, in seconds; none when nobody does. */
-export function findSpeech(samples: Float32Array): { start: number; end: number } | undefined {
+export interface Speech {
+  /** The first and the last sound, in seconds. */
+  start: number;
+  end: number;
+  /** How long it lasts without its pauses. */
+  voiced: number;
+}
+
+/** Where somebody speaks in a recording; none when nobody does. */
+export function findSpeech(samples: Float32Array): Speech | undefined {
   const levels = frameLevels(samples);
   const sorted = levels.toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
@@ -18,7 +26,8 @@ export function findSpeech(samples: Float32Array): { start: number; end: number 
   });
   const spoken = runs.filter(({ start, end }) => end - start >= shortestRun);
   const [first, last] = [spoken[0], spoken.at(-1)];
-  return first && last && { start: first.start / 50, end: last.end / 50 };
+  const voiced = spoken.reduce((sum, { start, end }) => sum + end - start, 0);
+  return first && last && { start: first.start / 50, end: last.end / 50, voiced: voiced / 50 };
 }
 
 const silence = -100;

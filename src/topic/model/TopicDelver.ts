@@ -1,8 +1,7 @@
-import { observable } from 'mobx';
 import { ProgressFile } from '@/answering/ProgressFile';
+import { Session } from '@/answering/Session';
 import { type Codec, fail, field, int, isMap, listOf, oneOf, record, text } from '@/base/codec';
-import { debugLog } from '@/base/debugLog';
-import { type QuestionModule, questionModules } from '@/base/modules';
+import { moduleCode, type QuestionModule } from '@/base/modules';
 import { typeOf } from '../types';
 import { topicFolders } from './paths';
 import type { TopicBaseItem } from './records';
@@ -16,12 +15,6 @@ const anyItem: Codec<TopicBaseItem> = {
     isMap(value) ? typeOf(String(value.biz)).item.read(value, path) : fail(path, 'a question'),
   write: (item) => typeOf(item.biz).item.write(item),
 };
-
-const moduleCode = oneOf(
-  Object.fromEntries(
-    Object.entries(questionModules).map(([name, { code }]) => [name, code]),
-  ) as Record<QuestionModule, string>,
-);
 
 const progress = record({
   uniqueIdentify: text('uniqueIdentify'),
@@ -45,39 +38,25 @@ interface NewDelver {
   originDirName: string;
 }
 
-/** One paper in progress: its questions with the student's answers, and where the student is. */
-export class TopicDelver {
+export class TopicDelver extends Session<TopicBaseItem> {
   readonly uniqueIdentify: string;
   readonly moduleType: QuestionModule;
   readonly answerMode: AnswerMode;
   readonly moduleId: number;
   readonly delverTitle: string;
   readonly originDirName: string;
-  readonly itemList: TopicBaseItem[];
-  /** The place of the current question, from 1. */
-  curPageIndex = 1;
   topicPara: TopicPara | undefined;
   /** Whether the answer sheet comes after the last question. */
   showAnswerSheet = false;
-  readonly file: ProgressFile;
 
   constructor(paper: NewDelver) {
+    super(paper.itemList, new ProgressFile(topicFolders.cache, paper.uniqueIdentify));
     this.uniqueIdentify = paper.uniqueIdentify;
     this.moduleType = paper.moduleType;
     this.answerMode = paper.answerMode;
     this.moduleId = paper.moduleId;
     this.delverTitle = paper.delverTitle;
     this.originDirName = paper.originDirName;
-    this.itemList = observable(paper.itemList);
-    this.file = new ProgressFile(`${topicFolders.cache}/${paper.uniqueIdentify}.txt`);
-  }
-
-  get curItem(): TopicBaseItem | undefined {
-    return this.itemList[this.curPageIndex - 1];
-  }
-
-  get useDuration(): number {
-    return this.itemList.reduce((sum, item) => sum + item.useDuration, 0);
   }
 
   /** The folder of the paper's media. */
@@ -85,23 +64,11 @@ export class TopicDelver {
     return `${topicFolders.file}/${this.originDirName}`;
   }
 
-  store(): Promise<void> {
-    return this.file.write(JSON.stringify(progress.write(this)));
+  protected save() {
+    return progress.write(this);
   }
 
-  /**
-   * Takes up the saved answers of the same paper. A file that can't be read counts as not started.
-   */
-  async resume(): Promise<void> {
-    const saved = await this.file.read();
-    if (!saved) return;
-    try {
-      const { curPageIndex, itemList } = progress.read(JSON.parse(saved));
-      if (!itemList.length) return;
-      this.itemList.splice(0, this.itemList.length, ...itemList);
-      this.curPageIndex = Math.min(Math.max(1, curPageIndex), itemList.length);
-    } catch (error) {
-      debugLog(error, 'warning');
-    }
+  protected load(saved: unknown) {
+    return progress.read(saved);
   }
 }

@@ -2,5 +2,6 @@
 import { lazy } from 'react';
 
 export const QuestionPage = lazy(() => import('./question/QuestionPage'));
-export const SubmitPage = lazy(() => import('./submit/SubmitPage'));
 export const AnswerSheetPage = lazy(() => import('./sheet/AnswerSheetPage'));
+export const ReportCardPage = lazy(() => import('./report/ReportCardPage'));
+export const AnswerAnalyzePage = lazy(() => import('./analysis/AnswerAnalyzePage'));

@@ -1,9 +1,24 @@
 /** All types of question. To add one, make its folder and name it here. */
+import { hearingJudgment } from './hearingJudgment';
+import { informationObtain } from './informationObtain';
+import { listenSelect } from './listenSelect';
 import type { QuestionType } from './questionType';
+import { paragraphReading, readAloud } from './readAloud';
 import { retelling } from './retelling';
+import { rolePlay } from './rolePlay';
+import { sentenceFollowReading } from './sentenceFollowReading';
 import { unsupported } from './unsupported';
 
-export const questionTypes: readonly QuestionType[] = [retelling];
+export const questionTypes: readonly QuestionType[] = [
+  hearingJudgment,
+  informationObtain,
+  listenSelect,
+  paragraphReading,
+  readAloud,
+  retelling,
+  rolePlay,
+  sentenceFollowReading,
+];
 
 /** The type of a server code; a code that none has is shown as not supported. */
 export const typeOf = (biz: string): QuestionType =>

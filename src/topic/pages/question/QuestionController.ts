@@ -1,7 +1,7 @@
 import { mediaOf } from '@/answering/media';
 import { StepRunner } from '@/answering/StepRunner';
 import type { Route } from '@/platform/nav';
-import { leaveSession, toNextPage } from '../../flow';
+import { topicFlow } from '../../flow';
 import type { TopicBaseItem } from '../../model/records';
 import type { TopicDelver } from '../../model/TopicDelver';
 import { topicManager } from '../../TopicManager';
@@ -28,10 +28,11 @@ export class QuestionController {
       signal: route.signal,
       mediaOf: (reference) => mediaOf(delver.folder, reference),
       store: () => void delver.store(),
-      next: () => toNextPage(route),
-      leave: () => leaveSession(route),
+      next: () => topicFlow.toNext(route),
+      leave: () => topicFlow.leave(route),
     });
     route.onBack(() => void this.runner.toBack());
-    this.runner.proContinue();
+    // A question that was over when the paper was left goes on at once, but not while it is drawn.
+    queueMicrotask(() => this.runner.proContinue());
   }
 }

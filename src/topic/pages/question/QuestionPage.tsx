@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { showDiagnostics } from '@/answering/diagnostics';
 import { FrameButton } from '@/answering/frame/FrameButton';
-import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { StepFrame } from '@/answering/frame/StepFrame';
+import { MediaFolder } from '@/answering/widgets/mediaFolder';
 import { useController } from '@/platform/nav';
 import { QuestionController } from './QuestionController';
 
@@ -20,13 +21,15 @@ export default observer(function QuestionPage() {
       return toService ? 'stay' : 'continue';
     });
   return (
-    <QuestionFrame
+    <StepFrame
       title={delver.delverTitle}
       runner={runner}
       examination={delver.answerMode === 'examination'}
       buttons={<FrameButton text="反馈" icon="base/feedback_icon" onTap={() => void feedback()} />}
     >
-      <Body item={item} runner={runner} />
-    </QuestionFrame>
+      <MediaFolder value={delver.folder}>
+        <Body item={item} runner={runner} />
+      </MediaFolder>
+    </StepFrame>
   );
 });

@@ -1,3 +1,15 @@
+import { AnswerSheetView } from '@/answering/results/AnswerSheetView';
+import { useController } from '@/platform/nav';
+import { categoryOf, PaperSheetController } from './PaperSheetController';
+
 export default function AnswerSheetPage() {
-  return null;
+  const controller = useController(PaperSheetController);
+  return (
+    <AnswerSheetView
+      controller={controller}
+      title={controller.delver.delverTitle}
+      scoreOf={(part) => <b>{part.allScore}分</b>}
+      isClosed={(part) => categoryOf(part.biz) !== 'write'}
+    />
+  );
 }

@@ -123,3 +123,5 @@ export const numberingOf = (entry: QuestionEntry, id: string): Numbered =>
 
 /** A share of the time of a whole group of questions. */
 export const share = (total: number, parts: number) => Math.trunc(total / Math.max(1, parts));
+export const roundedShare = (total: number, parts: number) =>
+  Math.round(total / Math.max(1, parts));

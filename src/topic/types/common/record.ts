@@ -2,9 +2,9 @@
 
 import { mediaOf } from '@/answering/media';
 import type { Recording, RecordRequest } from '@/answering/Recording';
+import { scoringRequest } from '@/answering/scoringRequest';
 import type { Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
-import { type EvaluateEntity, evaluateEntity } from '@/speech';
 import { topicFolders } from '../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../model/records';
 import { topicManager } from '../../TopicManager';
@@ -15,14 +15,21 @@ import { topicManager } from '../../TopicManager';
  */
 type Tone = 'ding' | 'startRecord' | 'item';
 
-export const record = (record: TopicRecord, item: TopicBaseItem, tone: Tone): Step => ({
+export const record = (
+  record: TopicRecord,
+  item: TopicBaseItem,
+  tone: Tone,
+  /** The time to speak; several records may share the time that each of them holds. */
+  seconds = record.countdownTime,
+): Step => ({
   do: 'record',
   async take(recording: Recording, signal: AbortSignal) {
     const name = recordingName(record);
     const request: RecordRequest = {
-      entity: entityOf(record, `${topicFolders.audioCache}/${name}`),
+      entity: scoringRequest(record, `${topicFolders.audioCache}/${name}`),
       // A time of 0 would end the recording at once.
-      seconds: Math.max(1, record.countdownTime),
+      limit: Math.max(1, seconds) * 1000,
+      atLeast: 2000,
       ...(tone === 'item' ? tonesOf(item) : { startTone: tones[tone] }),
     };
     record.recordResult = await recording.recordAndScore(request, signal);
@@ -33,38 +40,6 @@ export const record = (record: TopicRecord, item: TopicBaseItem, tone: Tone): St
 /** Names come from question files too, so only plain characters are kept. */
 const recordingName = ({ recordId }: TopicRecord) =>
   `${topicManager.delver?.uniqueIdentify}_${recordId.replace(/\W/g, '')}_${Date.now()}.wav`;
-
-const severalAnswers = ['multiAnswer', 'retellStory', 'oralAnswerPic'];
-
-/** A record without any text is scored against a text that nobody says. */
-export function entityOf(record: TopicRecord, path: string): EvaluateEntity {
-  const { recordType, keywords, unKeywords, recordRealText, recordRealTextList } = record;
-  const common = { path, recordType, keywords, unKeywords };
-  if (severalAnswers.includes(recordType) && recordRealTextList.length) {
-    const text = recordRealTextList.map(plainPunctuation);
-    return evaluateEntity.create({ ...common, text, isMutiAnswer: true });
-  }
-  if (recordRealText) {
-    return evaluateEntity.create({ ...common, text: [plainPunctuation(recordRealText)] });
-  }
-  if (recordType === 'freedom') return evaluateEntity.create(common);
-  return evaluateEntity.create({
-    ...common,
-    recordType: 'sentence',
-    text: ['No valid score text'],
-  });
-}
-
-const marks: Record<string, string> = {
-  '？': '?',
-  '，': ',',
-  '。': '.',
-  '：': ':',
-  '；': ';',
-  '！': '!',
-};
-const plainPunctuation = (text: string) =>
-  text.replace(/[？，。：；！]/g, (mark) => marks[mark] ?? mark);
 
 function tonesOf({ recordPromptTone: own, promptTone }: TopicBaseItem) {
   if (!own) {

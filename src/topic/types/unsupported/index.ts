@@ -14,6 +14,6 @@ export const unsupported: QuestionType = {
   parse: (file) => plainItem.create({ topicTitle: questionFile.read(file).nameConf.name }),
   steps: () => [{ do: 'wait' }],
   slots: () => [],
-  Body: lazy(() => import('./NoSupport')),
-  Analysis: lazy(() => import('./NoSupport')),
+  Body: lazy(() => import('@/answering/widgets/NoSupport')),
+  Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
 };

@@ -1,0 +1,120 @@
+/** One paper, from its preparation page to its submission. */
+import { Hono } from 'hono';
+import { papers as all, marksOf, type Paper, type Question } from '../content/papers/index.ts';
+import { packOf } from '../packs.ts';
+import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { inParts, judge, Malformed, partsOf, totalOf } from '../scoring.ts';
+import type { Attempt } from '../state.ts';
+import { signedIn } from './session.ts';
+
+export const papers = new Hono<Env>();
+
+papers.get('/stu/paper/getexaminfo', signedIn, async (c) => {
+  const paper = await paperIn(c);
+  if (!paper) return withdrawn(c);
+  const [latest] = c.var.state.attemptsAt(paper.id, c.var.student.uid);
+  return ok(c, preparation(paper, latest));
+});
+
+papers.post('/stu/paper/getexampackinfo', signedIn, async (c) => {
+  const paper = await paperIn(c);
+  return paper ? ok(c, packInfo(c, paper)) : withdrawn(c);
+});
+
+papers.get('/stu/practice/startAnswer', signedIn, (c) => {
+  const { state, student } = c.var;
+  state.saved.lastSets[student.uid] = Number(c.req.query('collection_id'));
+  state.save();
+  return ok(c);
+});
+
+papers.post('/stu/paper/answerSheet', signedIn, async (c) => {
+  const paper = await paperIn(c);
+  return paper ? ok(c, { answers: partsOf(paper) }) : withdrawn(c);
+});
+
+papers.post('/stu/exam/create', signedIn, async (c) => {
+  const paper = await paperIn(c);
+  if (!paper) return withdrawn(c);
+  const { answer_content = '', duration, collection_id } = await params(c);
+  const seconds = Number(duration);
+  if (!(seconds >= 1)) return refuse(c, '作答时长有误');
+  try {
+    const judged = judge(paper, answer_content);
+    const { id, score } = c.var.state.addAttempt(
+      {
+        uid: c.var.student.uid,
+        paperId: paper.id,
+        collectionId: Number(collection_id) || 0,
+        endTime: Math.floor(Date.now() / 1000),
+        duration: Math.round(seconds),
+        score: totalOf(judged),
+      },
+      judged,
+    );
+    return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
+  } catch (error) {
+    if (error instanceof Malformed) return refuse(c, error.message);
+    throw error;
+  }
+});
+
+async function paperIn(c: Request): Promise<Paper | undefined> {
+  const { id } = await params(c);
+  return all.find((paper) => String(paper.id) === id);
+}
+
+const withdrawn = (c: Request) => refuse(c, '该试卷已下架', 6011001);
+
+/** What the preparation page shows. */
+const preparation = (paper: Paper, latest: Attempt | undefined) => ({
+  exam: { name: paper.name, score: paper.marks, difficult_factor: paper.difficulty },
+  ...(latest && { record: { is_submit: 1, score: latest.score, finish_status: 2 } }),
+  ques_list: paper.groups.map(({ title, questions }) => ({
+    title,
+    topic_title: `共${questions.flatMap(({ answers }) => answers).length}小题，${marksOf(questions)}分`,
+    ques: inParts(questions).map((part) => ({
+      topic_title: `${part[0].name}（${marksOf(part)}分）`,
+      topicType: part[0].biz,
+    })),
+  })),
+  answer_mode: 1,
+  answer_num: 9999,
+  answer_sheet: paper.answerSheet ?? false,
+});
+
+/** The pack of a paper, the order of its questions, and how they are numbered. */
+function packInfo(c: Request, paper: Paper) {
+  const { md5, key } = packOf(paper);
+  const positions = paper.groups.flatMap(({ questions }) =>
+    questions.map((question, at) => [question.id, numbering(question, at + 1)]),
+  );
+  return {
+    exam: {
+      id: paper.id,
+      pack_url: `${new URL(c.req.url).origin}/resource/packs/${md5}`,
+      pack_url_md5: md5,
+      key,
+    },
+    order_detail: paper.questions.map(({ biz, id }) => ({ biz, id })),
+    ques_list: Object.fromEntries(positions),
+  };
+}
+
+const numbering = ({ answers }: Question, indexInGroup: number) => ({
+  is_vip: false,
+  prompt_tone: 0,
+  index_in_group: indexInGroup,
+  little_ques_list: Object.fromEntries(
+    answers.map(({ id, number, file }) => [
+      // A question without sub-questions has its number under "0".
+      file ? id : '0',
+      {
+        show_index: `${number}. `,
+        show_in_answer: true,
+        show_in_analyse: true,
+        number_audio: '',
+      },
+    ]),
+  ),
+});

@@ -1,0 +1,114 @@
+/**
+ * The exam papers. Each folder beside this file is an exam set: `set.ts` tells about it, every other
+ * `.ts` file is a paper, in the order of their names. `tasks` knows how question files are written;
+ * `npm run sounds` makes the sounds that the papers name.
+ */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import type { Answer, Task } from './tasks/task.ts';
+
+export interface ExamSetFile {
+  id: number;
+  name: string;
+  desc: string;
+  grade: number;
+  type: (typeof paperTypes)[number];
+  book: string;
+  /** Also offered for the summer holidays. */
+  forSummer?: boolean;
+}
+
+export interface PaperFile {
+  id: number;
+  name: string;
+  /** From 0 to 1; the higher, the easier. */
+  difficulty: string;
+  /** The student checks all answers on a sheet before submitting. */
+  answerSheet?: boolean;
+  groups: { title: string; tasks: Task[] }[];
+}
+
+export const paperTypes = ['单元练习', '期末考试', '中考模拟'] as const;
+
+export interface ExamSet extends ExamSetFile {
+  /** An SVG drawing. */
+  cover: string;
+  papers: Paper[];
+}
+
+export interface Paper extends Omit<PaperFile, 'groups'> {
+  /** Under this id the student's attempts are asked for. */
+  masterId: number;
+  marks: number;
+  groups: { title: string; questions: Question[] }[];
+  /** The questions of all groups: the pages of the paper. */
+  questions: Question[];
+}
+
+/** A task in its place in a paper. */
+export interface Question extends Task {
+  id: number;
+  marks: number;
+  answers: NumberedAnswer[];
+}
+
+export interface NumberedAnswer extends Answer {
+  id: string;
+  /** The number that the paper prints before it. */
+  number: number;
+}
+
+const here = new URL('./', import.meta.url);
+
+export const examSets: ExamSet[] = await Promise.all(
+  foldersWithSets().map(async (folder) => {
+    const names = readdirSync(new URL(folder, here)).filter((name) => name.endsWith('.ts'));
+    const files = names.filter((name) => name !== 'set.ts').sort();
+    return {
+      ...(await load<ExamSetFile>(`${folder}/set.ts`)),
+      cover: readFileSync(new URL(`${folder}/cover.svg`, here), 'utf8'),
+      papers: (await Promise.all(files.map((name) => load<PaperFile>(`${folder}/${name}`)))).map(
+        toPaper,
+      ),
+    };
+  }),
+);
+
+export const papers = examSets.flatMap((set) => set.papers);
+
+function foldersWithSets(): string[] {
+  return readdirSync(here).filter((name) => existsSync(new URL(`${name}/set.ts`, here)));
+}
+
+async function load<T>(file: string): Promise<T> {
+  const { default: content } = await import(/* @vite-ignore */ new URL(file, here).href);
+  return content as T;
+}
+
+export function toPaper({ groups, ...paper }: PaperFile): Paper {
+  let id = paper.id * 100;
+  let number = 0;
+  const numbered = groups.map(({ title, tasks }) => ({
+    title,
+    questions: tasks.map((task): Question => {
+      id += 1;
+      const answers = task.answers.map((answer, at) => {
+        number += 1;
+        return { ...answer, id: `${id}${String(at + 1).padStart(2, '0')}`, number };
+      });
+      return { ...task, id, answers, marks: marksOf(answers) };
+    }),
+  }));
+  const questions = numbered.flatMap((group) => group.questions);
+  return {
+    ...paper,
+    masterId: paper.id + 50_000,
+    groups: numbered,
+    questions,
+    marks: marksOf(questions),
+  };
+}
+
+/** The full marks of answers or questions together. */
+export function marksOf(parts: { marks: number }[]): number {
+  return parts.reduce((sum, { marks }) => sum + marks, 0);
+}

@@ -1,0 +1,11 @@
+/** Who speaks in the scripts of the papers, and with which kind of voice. */
+export type Speaker = 'narrator' | 'woman' | 'man' | 'girl' | 'boy' | 'teacher';
+
+export const speakers: Record<string, Speaker> = {
+  narrator: 'narrator',
+  W: 'woman',
+  M: 'man',
+  Nora: 'girl',
+  Felix: 'boy',
+  'Mr Hale': 'teacher',
+};

@@ -1,0 +1,43 @@
+/** The sound and pictures of tasks. In a question file each stands as the name of its file. */
+import { createHash } from 'node:crypto';
+
+export abstract class Media {
+  constructor(readonly file: string) {}
+
+  toJSON(): string {
+    return this.file;
+  }
+}
+
+/**
+ * A script read aloud: `npm run sounds` makes the file. Lines may begin with who speaks them, as in
+ * "W: Good morning."
+ */
+export class Sound extends Media {
+  constructor(readonly script: string) {
+    super(`${nameOf(script)}.mp3`);
+  }
+}
+
+export class Picture extends Media {}
+
+export const sound = (script: string) => new Sound(script);
+
+/** A drawing of the folder `pictures`. */
+export const picture = (name: string) => new Picture(`${name}.svg`);
+
+/** All media that a question file names. */
+export function mediaIn(value: unknown): Media[] {
+  if (value instanceof Media) return [value];
+  return typeof value === 'object' && value ? Object.values(value).flatMap(mediaIn) : [];
+}
+
+/** Its first words, and a mark that changes with the script: an old sound is never taken for a new one. */
+function nameOf(script: string): string {
+  const words = script
+    .toLowerCase()
+    .replace(/^\w+: /, '')
+    .match(/[a-z]+/g);
+  const mark = createHash('md5').update(script).digest('hex').slice(0, 6);
+  return [...(words ?? []).slice(0, 4), mark].join('-');
+}

@@ -1,0 +1,84 @@
+/**
+ * Exam packs as the resource host has them: the question files and media of a paper in a zip,
+ * enciphered with a key of its own and written as Base64. The key travels wrapped with the private
+ * key, so that only this server can make packs.
+ */
+import { createCipheriv, createHmac, createPrivateKey, privateEncrypt } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { strToU8, type Zippable, zipSync } from 'fflate';
+import { packKey } from '../settings/index.ts';
+import type { Paper, Question } from './content/papers/index.ts';
+import { mediaIn, Sound } from './content/papers/tasks/media.ts';
+import { md5 } from './content/students.ts';
+
+export interface Pack {
+  body: Uint8Array<ArrayBuffer>;
+  md5: string;
+  /** The wrapped key, as Base64. */
+  key: string;
+}
+
+const packs = new Map<number, Pack>();
+
+/** Built on first use; the same paper always gives the same pack. */
+export function packOf(paper: Paper): Pack {
+  const known = packs.get(paper.id);
+  if (known) return known;
+  const { privateKey } = packKey();
+  const key = createHmac('sha256', privateKey).update(String(paper.id)).digest('hex').slice(0, 16);
+  const cipher = createCipheriv('aes-128-ecb', key, null);
+  const text =
+    cipher.update(zipSync(filesOf(paper), { mtime: '2025-01-01' }), undefined, 'base64') +
+    cipher.final('base64');
+  const wrapping = createPrivateKey({
+    key: Buffer.from(privateKey, 'base64'),
+    format: 'der',
+    type: 'pkcs8',
+  });
+  const pack = {
+    body: strToU8(text) as Uint8Array<ArrayBuffer>,
+    md5: md5(text),
+    key: privateEncrypt(wrapping, Buffer.from(key)).toString('base64'),
+  };
+  packs.set(paper.id, pack);
+  return pack;
+}
+
+function filesOf({ questions }: Paper): Zippable {
+  const files: Zippable = {};
+  for (const question of questions) {
+    const file = questionFile(question);
+    files[`${question.id}.json`] = strToU8(JSON.stringify(file));
+    for (const media of mediaIn(file)) files[media.file] = [readMedia(media), { level: 0 }];
+  }
+  return files;
+}
+
+function questionFile({ id, name, answers, file }: Question) {
+  return {
+    id,
+    model_type_name: name,
+    name_conf: { name },
+    resources_list: [],
+    ...(answers.some((answer) => answer.file)
+      ? {
+          ques_list: answers.map((answer) => ({
+            id: answer.id,
+            ques_index: answer.number,
+            ...answer.file,
+          })),
+        }
+      : { ques_id: answers[0]?.id, ques_index: answers[0]?.number }),
+    ...file,
+  };
+}
+
+const readMedia = (media: ReturnType<typeof mediaIn>[number]) =>
+  new Uint8Array(
+    readFileSync(
+      new URL(
+        `content/papers/${media instanceof Sound ? 'sounds' : 'pictures'}/${media.file}`,
+        import.meta.url,
+      ),
+    ),
+  );

@@ -1,0 +1,132 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { answerContentOf, fillAnswers } from '@/answering/submission';
+import { files } from '@/platform/files';
+import { evaluateResult } from '@/speech';
+import type { PackReply, PackRequest } from '@/topic/loading/packWorker';
+import { paperDetail } from '@/topic/loading/paperDetail';
+import { parsePaper } from '@/topic/loading/parsePaper';
+import type { TopicBaseItem } from '@/topic/model/records';
+import { reportCard } from '@/topic/model/report';
+import { typeOf } from '@/topic/types';
+import { unsupported } from '@/topic/types/unsupported';
+import { readSettings } from '../settings/index.ts';
+import { createServer } from './app.ts';
+import { type Paper, papers } from './content/papers/index.ts';
+import { mediaIn } from './content/papers/tasks/media.ts';
+import { md5, samplePassword } from './content/students.ts';
+
+const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
+let token = '';
+
+/** The reply of the practice server to the student who is signed in. */
+async function call(path: string, params: Record<string, unknown> = {}) {
+  const reply = await server.request(path, {
+    method: 'POST',
+    headers: { 'Author-Token': token },
+    body: new URLSearchParams(params as Record<string, string>),
+  });
+  return reply.json();
+}
+
+/** Does what the app's worker does with a pack. */
+async function openPack(request: PackRequest): Promise<PackReply> {
+  const reply = new Promise<PackReply>((resolve) => {
+    vi.stubGlobal('self', { postMessage: resolve });
+  });
+  vi.resetModules();
+  await import('@/topic/loading/packWorker');
+  self.onmessage?.({ data: request } as MessageEvent);
+  return reply;
+}
+
+async function signIn(account: string) {
+  const { data } = await call('/uc/session/login', {
+    login_type: 'mixed',
+    account,
+    pwd: md5(samplePassword),
+  });
+  token = data.token;
+}
+
+beforeAll(async () => {
+  await files.open();
+  await signIn('13800000001');
+});
+
+/** Loads a paper the way the app does, with the app's own code. */
+async function load({ id }: Paper) {
+  const detail = paperDetail.read((await call('/stu/paper/getexampackinfo', { id })).data);
+  const { packUrl = '', packUrlMd5 = '', key = '' } = detail.exam ?? {};
+  const folder = `/support/${packUrlMd5}`;
+  const pack = await server.request(packUrl);
+  const opened = await openPack({
+    pack: await pack.blob(),
+    md5: packUrlMd5,
+    wrappedKey: key,
+    publicKey: readSettings().packPublicKey,
+    folder,
+  });
+  if ('failed' in opened) throw new Error(opened.failed);
+  files.addFolder(folder, opened.index);
+  const itemList = await parsePaper(detail, 'paper', async ({ id }) =>
+    JSON.parse((await files.text(`${folder}/${id}.json`)) ?? ''),
+  );
+  return { folder, itemList };
+}
+
+const slotsOf = (item: TopicBaseItem) => typeOf(item.biz).slots(item);
+
+describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, paper) => {
+  it('opens in the app, with all its sounds and pictures', async () => {
+    const { folder, itemList } = await load(paper);
+    expect(itemList.map(({ topicId }) => topicId)).toEqual(paper.questions.map(({ id }) => id));
+    for (const { file } of mediaIn(paper.questions)) {
+      expect(files.isFile(`${folder}/${file}`), `run npm run sounds: no ${file}`).toBe(true);
+    }
+  });
+
+  it('gives full marks for right answers, and gives them back for the analysis', async () => {
+    const { itemList } = await load(paper);
+    const perfect = evaluateResult.create({ from: 'test', score: 100 });
+    for (const [page, item] of itemList.entries()) {
+      for (const [at, slot] of slotsOf(item).entries()) {
+        const right = paper.questions[page]?.answers[at]?.right;
+        slot.fill({ user_answer: { answer: right ? [right] : evaluateResult.write(perfect) } });
+      }
+    }
+    const answer_content = answerContentOf(itemList, slotsOf);
+    const sent = await call('/stu/exam/create', { id: paper.id, answer_content, duration: 65 });
+    const record = { master_record_id: sent.data.exam_paper_record_id };
+
+    const report = reportCard.read((await call('/stu/exam/recordans', record)).data);
+    const known = paper.questions.filter(({ biz }) => typeOf(biz) !== unsupported);
+    expect(report).toMatchObject({
+      score: String(known.reduce((sum, { marks }) => sum + marks, 0)),
+      allScore: String(paper.marks),
+      correct: known.flatMap(({ answers }) => answers).length,
+      lost: 0,
+      time: 65,
+    });
+
+    const fresh = await load(paper);
+    const { answer_content: answers } = (await call('/stu/exam/answer', record)).data;
+    fillAnswers(fresh.itemList, answers, slotsOf);
+    for (const slot of fresh.itemList.flatMap(slotsOf)) expect(slot.isFinished()).toBe(true);
+  });
+});
+
+it('keeps the attempts of a paper for its student alone', async () => {
+  const [paper] = papers as [Paper];
+  const history = async () => (await call('/stu/exam/history', { master_id: paper.masterId })).data;
+  const before = (await history()).total;
+  const sent = await call('/stu/exam/create', { id: paper.id, answer_content: '[]', duration: 1 });
+  const record = { master_record_id: sent.data.exam_paper_record_id };
+  expect(await history()).toMatchObject({ total: before + 1, data: [{ score: '0' }, {}] });
+  await signIn('yinuo');
+  expect((await history()).total).toBe(0);
+  expect((await call('/stu/exam/recordans', record)).code).not.toBe(0);
+  expect((await call('/stu/exam/answer', record)).code).not.toBe(0);
+});

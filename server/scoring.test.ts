@@ -1,0 +1,78 @@
+import { describe, expect, it } from 'vitest';
+import { toPaper } from './content/papers/index.ts';
+import { choices } from './content/papers/tasks/listening.ts';
+import { sentences } from './content/papers/tasks/reading.ts';
+import { judge, partsOf, reportOf } from './scoring.ts';
+
+const question = { text: '', options: ['one', 'two'], right: 'B', why: '' } as const;
+const listening = (count: number) =>
+  choices({
+    marks: 1,
+    script: 'Two.',
+    questions: Array(count).fill({ ...question, options: [...question.options] }),
+  });
+
+const paper = toPaper({
+  id: 1,
+  name: '',
+  difficulty: '',
+  groups: [
+    { title: 'Listening', tasks: [listening(2), listening(1)] },
+    {
+      title: 'Reading',
+      tasks: [sentences({ marks: 2, texts: ['a', 'b', 'c', 'd'], prepare: 1, speak: 1 })],
+    },
+  ],
+});
+const [first, second, reading] = paper.questions.map(({ id }) => id);
+
+const answered = (id: number | undefined, answers: unknown[]) => ({
+  model_id: id,
+  answers: answers.map((answer, at) => ({
+    user_answer: { ques_id: `${id}0${at + 1}`, answer },
+  })),
+});
+const spoken = (score: unknown) => ({ _from: 'engine', score });
+const judged = (...entries: unknown[]) => judge(paper, JSON.stringify(entries));
+
+describe('a submission', () => {
+  it('is worth what its answers are: choices all or nothing, speech its share in halves', () => {
+    const report = reportOf(
+      paper,
+      judged(
+        answered(first, [['B'], ['A']]),
+        answered(reading, [spoken(95), spoken(60), spoken(10), { _from: '', score: 0 }]),
+      ),
+    );
+    expect(report).toMatchObject({ score: '4', all_score: '11', correct: 2, lost: 1, error: 4 });
+    const marks = report.answers.map(({ score, all_score }) => `${score}/${all_score}`);
+    expect(marks).toEqual(['1/3', '3/8']);
+  });
+
+  it.each([
+    ['no JSON', '{'],
+    ['no list', '{}'],
+    ['a question of another paper', [answered(99, [])]],
+    ['a question twice', [answered(second, []), answered(second, [])]],
+    ['a sub-question too many', [answered(first, [['A'], ['A'], ['A']])]],
+    ['a choice that is no list', [answered(second, ['B'])]],
+    ['a score above 100', [answered(reading, [spoken(101)])]],
+    ['a score that is no number', [answered(reading, [spoken('90')])]],
+  ])('is refused with %s', (_, content) => {
+    const text = typeof content === 'string' ? content : JSON.stringify(content);
+    expect(() => judge(paper, text)).toThrow(/作答|评分/);
+  });
+});
+
+it('lists choice questions of one kind as one grid, each with its page and place', () => {
+  const [grid, bar] = partsOf(paper);
+  expect(grid).toMatchObject({ title: 'Listening', show_style: 1, page_id: 0 });
+  expect(
+    grid?.item_answers.map((item) => [item.show_index, item.page_id, item.anchor_index]),
+  ).toEqual([
+    [1, 0, 0],
+    [2, 0, 1],
+    [3, 1, 0],
+  ]);
+  expect(bar).toMatchObject({ title: 'Reading', show_style: 2, page_id: 2 });
+});

@@ -1,0 +1,172 @@
+/**
+ * How submitted answers are judged, and the reports that follow from them. A spoken answer gets its
+ * share of the marks from its own score, in halves as on a real paper; a choice is right or wrong;
+ * what wasn't answered gives nothing.
+ */
+import { marksOf, type NumberedAnswer, type Paper, type Question } from './content/papers/index.ts';
+
+/** A submission that doesn't fit the paper. The message is for the student. */
+export class Malformed extends Error {}
+
+/** The judged answers of each question, by its id. */
+export type Judged = Record<string, { answers: JudgedAnswer[] }>;
+
+interface JudgedAnswer {
+  ques_id: string;
+  is_right: 0 | 1;
+  stu_score: string;
+  origin_score: string;
+  user_answer: { ques_id: string; type: 'record' | 'choice'; answer: unknown };
+}
+
+/** Judges what the app sends as "answer_content". */
+export function judge(paper: Paper, content: string): Judged {
+  const given = new Map<number, unknown[]>();
+  for (const entry of listIn(parse(content))) {
+    const { model_id: id, answers } = mapIn(entry);
+    if (typeof id !== 'number' || given.has(id)) throw new Malformed('作答数据重复或缺少题号');
+    given.set(id, listIn(answers));
+  }
+  const judged = paper.questions.map((question) => {
+    const answers = judgeQuestion(question, given.get(question.id) ?? []);
+    given.delete(question.id);
+    return [question.id, { answers }];
+  });
+  if (given.size) throw new Malformed('作答数据与试卷不符');
+  return Object.fromEntries(judged);
+}
+
+function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {
+  const answers = new Map<string, unknown>();
+  for (const entry of given) {
+    const { ques_id, answer } = mapIn(mapIn(entry).user_answer);
+    // A question with a single answer gives it no id of its own.
+    const [only, second] = question.answers;
+    const id = second ? String(ques_id) : (only?.id ?? '');
+    if (answers.has(id) || !question.answers.some((each) => each.id === id)) {
+      throw new Malformed('作答数据与试卷不符');
+    }
+    answers.set(id, answer);
+  }
+  return question.answers.map((each) => {
+    const answer = answers.get(each.id);
+    const score = each.right ? choiceScore(each, answer) : spokenScore(each, answer);
+    return {
+      ques_id: each.id,
+      is_right: score === each.marks ? 1 : 0,
+      stu_score: String(score),
+      origin_score: String(each.marks),
+      user_answer: {
+        ques_id: each.id,
+        type: each.right ? 'choice' : 'record',
+        answer: answer ?? (each.right ? [] : {}),
+      },
+    };
+  });
+}
+
+function choiceScore({ marks, right }: NumberedAnswer, answer: unknown = []): number {
+  const chosen = listIn(answer);
+  return chosen.length === 1 && chosen[0] === right ? marks : 0;
+}
+
+function spokenScore({ marks }: NumberedAnswer, answer: unknown = {}): number {
+  const { _from: from, score = 0 } = mapIn(answer);
+  if (typeof score !== 'number' || !(score >= 0 && score <= 100)) {
+    throw new Malformed('录音评分数据有误');
+  }
+  return from ? Math.round((marks * score) / 50) / 2 : 0;
+}
+
+const scoreOf = (answers: { stu_score: string }[] = []) =>
+  answers.reduce((sum, answer) => sum + Number(answer.stu_score), 0);
+
+export const totalOf = (judged: Judged) =>
+  Object.values(judged).reduce((sum, { answers }) => sum + scoreOf(answers), 0);
+
+/** The report card of a submission, but for what the attempt itself knows. */
+export function reportOf(paper: Paper, judged: Judged) {
+  const answers = Object.values(judged).flatMap((question) => question.answers);
+  const right = answers.filter((answer) => answer.is_right).length;
+  const wrong = answers.filter((answer) => answer.stu_score === '0').length;
+  return {
+    score: String(totalOf(judged)),
+    all_score: String(paper.marks),
+    correct: right,
+    error: wrong,
+    lost: answers.length - right - wrong,
+    answers: partsOf(paper, judged),
+  };
+}
+
+/**
+ * The parts of a paper as answer sheet and report card list them: choice questions as a grid of
+ * their numbers, every spoken question as a bar.
+ */
+export function partsOf({ groups, questions }: Paper, judged: Judged = {}) {
+  const pageOf = (question: Question) => questions.indexOf(question);
+  return groups.flatMap(({ title, questions }) =>
+    inParts(questions).map((part, at) => {
+      const [first] = part;
+      return {
+        id: first.id,
+        model_id: first.id,
+        index: '',
+        title: at ? '' : title,
+        name: first.name,
+        biz: first.biz,
+        score: String(part.reduce((sum, { id }) => sum + scoreOf(judged[id]?.answers), 0)),
+        all_score: String(marksOf(part)),
+        show_style: isChoice(first) ? 1 : 2,
+        page_id: pageOf(first),
+        finish_status: 2,
+        item_answers: part.flatMap((question) =>
+          question.answers.map(({ id, number, marks }, at) => ({
+            id,
+            model_id: question.id,
+            show_index: number,
+            score: judged[question.id]?.answers[at]?.stu_score ?? '0',
+            all_score: String(marks),
+            page_id: pageOf(question),
+            anchor_index: at,
+          })),
+        ),
+      };
+    }),
+  );
+}
+
+type Part = [Question, ...Question[]];
+
+const isChoice = ({ answers }: Question) => answers.some((answer) => answer.right);
+
+/** Choice questions that follow each other under one name belong together. */
+export function inParts(questions: Question[]): Part[] {
+  const parts: Part[] = [];
+  for (const question of questions) {
+    const last = parts.at(-1);
+    if (last && isChoice(question) && last[0].name === question.name) last.push(question);
+    else parts.push([question]);
+  }
+  return parts;
+}
+
+function parse(content: string): unknown {
+  try {
+    return JSON.parse(content);
+  } catch {
+    throw new Malformed('作答数据无法读取');
+  }
+}
+
+function listIn(value: unknown): unknown[] {
+  if (!Array.isArray(value)) throw new Malformed('作答数据格式有误');
+  return value;
+}
+
+function mapIn(value: unknown): Record<string, unknown> {
+  if (typeof value !== 'object' || !value || Array.isArray(value)) {
+    throw new Malformed('作答数据格式有误');
+  }
+  return value as Record<string, unknown>;
+}

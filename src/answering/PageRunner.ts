@@ -1,0 +1,101 @@
+import { isAbort, onAbort } from '@/platform/abort';
+import { lifeCycle } from '@/platform/lifeCycle';
+import { confirmLeaving } from './confirmLeaving';
+import { MicrophoneRefused } from './Recording';
+
+/** What a runner needs of the page that it drives. */
+export interface RunnerPage {
+  /** Seconds that the student has spent on the question. They are stored. */
+  item: { useDuration: number };
+  /** Ends with the page. */
+  signal: AbortSignal;
+  store(): void;
+  /** Leaves the session; everything is stored. */
+  leave(): void;
+}
+
+type Outcome = 'continue' | 'leave' | 'stay';
+
+/**
+ * The life of a page on which a student answers: it runs, pauses for dialogs and when the app
+ * leaves the front, and runs again. Pausing aborts whatever runs, so nothing late arrives.
+ */
+export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
+  protected running = new AbortController();
+  private talking = false;
+
+  constructor(protected readonly page: Page) {
+    const clock = setInterval(() => {
+      if (lifeCycle.inFront) page.item.useDuration += 1;
+    }, 1000);
+    onAbort(page.signal, () => {
+      clearInterval(clock);
+      this.running.abort();
+    });
+    lifeCycle.listen((front) => {
+      if (!front) void this.toBackground();
+    }, page.signal);
+  }
+
+  /** Does what the page is for, from where the student is. */
+  protected abstract perform(running: AbortSignal): Promise<void>;
+
+  /** Deals with what went wrong while the page ran. */
+  protected abstract fail(error: unknown): Promise<void>;
+
+  /** Starts, also again after a pause. */
+  proContinue(): void {
+    this.stop();
+    if (this.page.signal.aborted) return;
+    this.running = new AbortController();
+    this.guard(this.perform(this.running.signal), this.running.signal);
+  }
+
+  /** Stops whatever runs; it can be taken up again. */
+  proPause(): void {
+    this.stop();
+    this.page.store();
+  }
+
+  /** Pauses and asks whether to leave; the dialog is there only once. */
+  toBack(): Promise<void> {
+    return this.talk(() => this.askToLeave());
+  }
+
+  /**
+   * Pauses for something that the student deals with first, and goes on as it says. While one talk
+   * is on, no other begins.
+   */
+  async talk(about: () => Promise<Outcome>): Promise<void> {
+    this.proPause();
+    if (this.talking) return;
+    this.talking = true;
+    const outcome = await about().finally(() => {
+      this.talking = false;
+    });
+    if (this.page.signal.aborted) return;
+    if (outcome === 'leave') this.page.leave();
+    if (outcome === 'continue') this.proContinue();
+  }
+
+  protected stop(): void {
+    this.running.abort();
+  }
+
+  protected toBackground(): Promise<void> {
+    return this.toBack();
+  }
+
+  protected async askToLeave(): Promise<Outcome> {
+    return (await confirmLeaving(this.page.signal)) ? 'leave' : 'continue';
+  }
+
+  /** A student who can't be heard can't answer: the page closes, and what there is stays saved. */
+  protected guard(work: Promise<void>, running: AbortSignal): void {
+    work.catch((error) => {
+      if (running.aborted || isAbort(error)) return;
+      if (error instanceof MicrophoneRefused) this.page.leave();
+      else void this.fail(error);
+    });
+  }
+}

@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import type { Reply } from '@/base/http/api';
+import { onAbort } from '@/platform/abort';
+import { keepAwake } from '@/platform/keepAwake';
+import { nav, type Route } from '@/platform/nav';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { Submitting } from './results/Submitting';
+import { Uploads } from './results/upload';
+import type { Session } from './Session';
+import type { SessionManager } from './SessionManager';
+import type { AnswerSlot } from './slots';
+
+/**
+ * The student's way through a session, from the first question to the report. Each page takes the
+ * place of the one before, so only one of them is on the stack.
+ */
+export abstract class SessionFlow<S extends Session> {
+  private answering = new AbortController();
+  private readonly uploads = new Uploads<S>({
+    send: (delver) => this.send(delver),
+    delivered: (delver, data) => this.delivered(delver, data),
+  });
+
+  /** `kind` marks all pages of a session: after a submission they go together. */
+  constructor(
+    protected readonly kind: string,
+    private readonly manager: SessionManager<S>,
+  ) {}
+
+  /** The session that is on. */
+  get delver(): S | undefined {
+    return this.manager.delver;
+  }
+
+  protected abstract questionPage(): ReactNode;
+  protected abstract answerSheetPage(): ReactNode;
+  /** Whether the answers are looked over before they are handed in. */
+  protected abstract endsWithSheet(delver: S): boolean;
+  /** The answers of a question; none when it can't be answered in this app. */
+  abstract slotsOf(item: S['itemList'][number]): AnswerSlot[];
+
+  protected abstract send(delver: S): Promise<Reply<unknown>>;
+  protected abstract delivered(delver: S, data: Record<string, unknown>): void;
+  protected abstract showReport(delver: S, recordId: number): void;
+  /** Puts the preparation page of the same homework in a page's place. */
+  protected abstract prepareAgain(delver: S, place: Route): void;
+
+  /**
+   * Opens a loaded session over the top page or in a page's place: where the student left it, or at
+   * its beginning with `afresh`.
+   */
+  async open(delver: S, place?: Route, afresh = false): Promise<void> {
+    if (!afresh) await delver.resume();
+    if (place && !place.isOpen) return;
+    this.manager.delver = delver;
+    this.end();
+    this.answering = new AbortController();
+    keepAwake(this.answering.signal);
+    const page = this.show(this.questionPage(), place);
+    // Whoever comes back to a session while its answers are on their way waits for them.
+    if (this.uploads.of(delver)) void this.submit(page);
+  }
+
+  /** Shows the current question in the place of another page. */
+  showQuestion(place: Route): void {
+    this.show(this.questionPage(), place);
+  }
+
+  /** Goes on to the next question, or to what follows the last one. */
+  toNext(route: Route): void {
+    const { delver } = this;
+    if (!delver || !route.isOpen) return;
+    void delver.store();
+    if (delver.curPageIndex < delver.itemList.length) {
+      delver.curPageIndex += 1;
+      this.showQuestion(route);
+    } else if (this.endsWithSheet(delver)) this.show(this.answerSheetPage(), route);
+    else void this.submit(route);
+  }
+
+  /** Lays the answer sheet over a question. */
+  openAnswerSheet(question: Route): Route {
+    return nav.open(this.answerSheetPage(), { kind: this.kind, args: question });
+  }
+
+  /** Hands the session in, and leads the student on as the server says. */
+  async submit(place: Route): Promise<void> {
+    const { delver } = this;
+    if (!delver || !place.isOpen) return;
+    const page = this.show(<Submitting />, place);
+    onAbort(page.signal, () => this.end());
+    const outcome = await this.uploads.start(delver);
+    if (!page.isOpen) return;
+    if (outcome.next === 'leave') page.close();
+    else if (outcome.next === 'redo') {
+      await this.tellToRedo(outcome.score, page.signal);
+      this.prepareAgain(delver, page);
+    } else {
+      nav.removeKind(this.kind);
+      this.showReport(delver, outcome.recordId);
+    }
+  }
+
+  /** Leaves the session; its progress is saved. */
+  leave(route: Route): void {
+    void this.delver?.store();
+    this.end();
+    route.close();
+  }
+
+  private show(page: ReactNode, place?: Route): Route {
+    const options = { kind: this.kind, transition: 'none' } as const;
+    return place ? nav.replaceView(place, page, options) : nav.open(page, options);
+  }
+
+  /** The student no longer answers: the screen may go off again. */
+  private end(): void {
+    this.answering.abort();
+  }
+
+  private async tellToRedo(score: string, signal: AbortSignal): Promise<void> {
+    await showCommonDialog(
+      {
+        content: `本次得分${score}分，成绩未达标，系统退回了你的练习，再去重新作答一遍吧！`,
+        contentAlign: 'left',
+        confirmContent: '立即重练',
+        cancelContent: null,
+        cancelable: false,
+      },
+      signal,
+    );
+  }
+}

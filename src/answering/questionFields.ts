@@ -1,0 +1,24 @@
+/** Fields of question data, in which the server writes one thing in several ways. */
+import { type Codec, field, list } from '@/base/codec';
+
+/** A value that is only read, never written back. */
+export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
+  read,
+  write: (value) => value,
+});
+
+const digits = /^\s*[+-]?\d+\s*$/;
+/** A number however it is written: 12, "12" and 12.9 are 12, anything else is 0. */
+const wholeNumber = reading((value) => {
+  const number = typeof value === 'string' && !digits.test(value) ? 0 : Number(value);
+  return Number.isFinite(number) ? Math.trunc(number) : 0;
+});
+const asText = reading((value) => String(value));
+const asSwitch = reading((value) => value === 1);
+
+export const whole = (key: string, fallback = 0) => field(key, wholeNumber, fallback);
+export const wholeList = (key: string) => list(key, wholeNumber);
+/** Any value as text; an empty one when there is none. */
+export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
+/** Only the number 1 switches something on. */
+export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);

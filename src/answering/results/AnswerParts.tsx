@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Picture } from '@/ui/Picture';
+import css from './AnswerParts.module.css';
+import { type Answer, type ItemAnswer, isGrid, type Mark } from './parts';
+
+interface Props {
+  parts: readonly Answer[];
+  /** How an entry is coloured: by its score, or by whether it is answered. */
+  lookOf: (entry: Answer | ItemAnswer) => Mark | 'answered' | 'open';
+  scoreOf: (part: Answer) => ReactNode;
+  /** Parts that the student can't go back to carry a sign. */
+  isClosed?: (part: Answer) => boolean;
+  /** Gets the part, and the question when one of its circles was tapped. */
+  onTap: (part: Answer, item?: ItemAnswer) => void;
+}
+
+/** The parts of a paper, each as one bar or as a grid of its questions. */
+export function AnswerParts({ parts, lookOf, scoreOf, isClosed, onTap }: Props) {
+  return parts.map((part, at) => {
+    const sign = isClosed?.(part) && (
+      <Picture name="topic/topic_no_see" className={css.sign} label="不可回看" />
+    );
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts never move, and their ids may repeat
+      <section key={at} className={css.part}>
+        {part.title && <h2 className={css.title}>{part.title}</h2>}
+        {isGrid(part) ? (
+          <>
+            <div className={css.name} data-long={part.index.length + part.name.length > 15}>
+              <h3>{part.name}</h3>
+              <span>{scoreOf(part)}</span>
+            </div>
+            <div className={css.grid}>
+              {part.itemAnswers.map((item) => (
+                <button
+                  key={item.id}
+                  type="button"
+                  className={css.circle}
+                  data-look={lookOf(item)}
+                  onClick={() => onTap(part, item)}
+                >
+                  {item.showIndex}
+                  {sign}
+                </button>
+              ))}
+            </div>
+          </>
+        ) : (
+          <button
+            type="button"
+            className={css.bar}
+            data-look={lookOf(part)}
+            onClick={() => onTap(part)}
+          >
+            <span className={css.label}>{part.name}</span>
+            <span>{scoreOf(part)}</span>
+            {sign}
+          </button>
+        )}
+      </section>
+    );
+  });
+}

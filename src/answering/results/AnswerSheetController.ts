@@ -1,0 +1,59 @@
+import type { Reply } from '@/base/http/api';
+import type { Route } from '@/platform/nav';
+import { Load } from '@/ui/Load';
+import type { Session } from '../Session';
+import type { SessionFlow } from '../SessionFlow';
+import type { Answer, ItemAnswer } from './parts';
+
+/** What is answered of the current session, and the ways from there: back to a question, or on. */
+export abstract class AnswerSheetController<S extends Session> {
+  readonly delver: S;
+  readonly sheet: Load<{ answers: Answer[] }>;
+  /** The question that the sheet lies over; none when it follows the last one. */
+  readonly question: Route | undefined;
+
+  constructor(
+    private readonly flow: SessionFlow<S>,
+    private readonly route: Route,
+  ) {
+    const { delver } = flow;
+    if (!delver) throw new Error('nothing is being answered');
+    this.delver = delver;
+    this.question = route.args as Route | undefined;
+    this.sheet = new Load((signal) => this.fetch(signal), route.signal);
+    void this.sheet.start();
+    if (!this.question) route.onBack(() => flow.leave(route));
+  }
+
+  protected abstract fetch(signal: AbortSignal): Promise<Reply<{ answers: Answer[] }>>;
+
+  /** Takes the student to a part, or to one question of it, if that is allowed. */
+  abstract jump(part: Answer, item?: ItemAnswer): void;
+
+  /** A part is finished with its last answer. What the session doesn't know never is. */
+  isFinished(entry: Answer | ItemAnswer): boolean {
+    const item = this.delver.itemList.find(({ topicId }) => topicId === entry.modelId);
+    const slots = item ? this.flow.slotsOf(item) : [];
+    if ('id' in entry) return slots.some((slot) => slot.id === entry.id && slot.isFinished());
+    return slots.length > 0 && slots.every((slot) => slot.isFinished());
+  }
+
+  toSubmit(): void {
+    void this.delver.store();
+    this.question?.close();
+    void this.flow.submit(this.route);
+  }
+
+  /** Opens a question at one of its steps. Gives false when the session has no such question. */
+  protected reopen(pageId: number, step?: number): boolean {
+    const { delver } = this;
+    const item = delver.itemList[pageId];
+    if (!item) return false;
+    delver.curPageIndex = pageId + 1;
+    if (step !== undefined) item.curIndex = step;
+    void delver.store();
+    this.question?.close();
+    this.flow.showQuestion(this.route);
+    return true;
+  }
+}

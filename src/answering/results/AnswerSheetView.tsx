@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Button } from '@/ui/Button';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import { showDiagnostics } from '../diagnostics';
+import { FrameButton } from '../frame/FrameButton';
+import type { Session } from '../Session';
+import { AnswerParts } from './AnswerParts';
+import type { AnswerSheetController } from './AnswerSheetController';
+import css from './AnswerSheetView.module.css';
+import { LegendItem } from './LegendItem';
+import type { Answer, ItemAnswer } from './parts';
+
+interface Props {
+  controller: AnswerSheetController<Session>;
+  title: string;
+  scoreOf?: (part: Answer) => ReactNode;
+  /** Whether the student can't go back to a part; without it they can go back to all. */
+  isClosed?: (part: Answer) => boolean;
+}
+
+/** All parts of the session with what is answered, and the way to the submission. */
+export const AnswerSheetView = observer(({ controller, title, ...parts }: Props) => {
+  const { delver, sheet, question } = controller;
+  const feedback = () =>
+    void showDiagnostics({ id: delver.moduleId, moduleType: delver.moduleType });
+  return (
+    <Page
+      bar={
+        <DefaultAppBar
+          title={title}
+          canPop={Boolean(question)}
+          actions={<FrameButton text="反馈" icon="base/feedback_icon" onTap={feedback} />}
+        />
+      }
+      foot={
+        <Button className={css.submit} onClick={() => controller.toSubmit()}>
+          交卷并查看结果
+        </Button>
+      }
+    >
+      <LoadView load={sheet}>
+        {({ answers }) => <Sheet controller={controller} answers={answers} {...parts} />}
+      </LoadView>
+    </Page>
+  );
+});
+
+const Sheet = observer(
+  ({
+    controller,
+    answers,
+    scoreOf = () => null,
+    isClosed,
+  }: Omit<Props, 'title'> & { answers: Answer[] }) => {
+    const entries = answers.flatMap<Answer | ItemAnswer>((part) =>
+      part.itemAnswers.length ? part.itemAnswers : [part],
+    );
+    const finished = entries.filter((entry) => controller.isFinished(entry)).length;
+    return (
+      <div className={css.sheet}>
+        <p className={css.legend}>
+          <LegendItem color="var(--base-color1)">已完成({finished})</LegendItem>
+          <LegendItem color="var(--divider)">未完成({entries.length - finished})</LegendItem>
+          {isClosed && (
+            <span className={css.closed}>
+              <Picture name="topic/topic_no_see" />
+              不可回看
+            </span>
+          )}
+        </p>
+        <AnswerParts
+          parts={answers}
+          lookOf={(entry) => (controller.isFinished(entry) ? 'answered' : 'open')}
+          scoreOf={scoreOf}
+          isClosed={isClosed}
+          onTap={(part, item) => controller.jump(part, item)}
+        />
+      </div>
+    );
+  },
+);

@@ -1,0 +1,84 @@
+import { computed } from 'mobx';
+import type { Reply } from '@/base/http/api';
+import { type QuestionModule, questionModules } from '@/base/modules';
+import type { Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { Load } from '@/ui/Load';
+import { toast } from '@/ui/toast';
+import type { Session } from '../Session';
+import type { SessionFlow } from '../SessionFlow';
+import { type AnswerDetail, fillAnswers } from '../submission';
+import type { Report } from './parts';
+
+/** The record that a submission made, and the id of the paper or homework in its module. */
+export interface Submitted {
+  moduleType: QuestionModule;
+  recordId: number;
+  id: number;
+}
+
+/** The report of one submission, and what the student can do after it. */
+export abstract class ReportCardController<S extends Session, R extends Report> {
+  readonly report: Load<R>;
+  private opening = false;
+  private analysed: S | undefined;
+
+  constructor(
+    private readonly flow: SessionFlow<S>,
+    readonly submitted: Submitted,
+    protected readonly route: Route,
+  ) {
+    this.report = new Load((signal) => this.fetch(signal), route.signal);
+    void this.report.start();
+  }
+
+  protected abstract fetch(signal: AbortSignal): Promise<Reply<R>>;
+  /** The questions as they came, without answers. When that fails, the student has read why. */
+  protected abstract loadSession(): Promise<S | undefined>;
+  protected abstract fetchAnswers(signal: AbortSignal): Promise<Reply<AnswerDetail>>;
+  protected abstract openAnalysis(delver: S, index: number): void;
+  abstract toAgain(): Promise<void>;
+
+  /** A teacher decides whether a homework can be done again, and when its analysis is published. */
+  @computed get canRedo(): boolean {
+    return !this.isHomework || this.report.data?.againState === true;
+  }
+
+  @computed get canAnalyze(): boolean {
+    return !this.isHomework || this.report.data?.analyzeState === true;
+  }
+
+  private get isHomework(): boolean {
+    return questionModules[this.submitted.moduleType].isMentor;
+  }
+
+  /** Opens the analysis at a question, counted from 0. */
+  async toAnalysis(pageId: number): Promise<void> {
+    if (!this.canAnalyze) {
+      toast('答案将在收取后公布，可在历史记录中查看');
+      return;
+    }
+    if (this.opening) return;
+    this.opening = true;
+    try {
+      this.analysed ??= await this.loadAnswered();
+    } finally {
+      this.opening = false;
+    }
+    if (!this.analysed || !this.route.isOpen) return;
+    const last = this.analysed.itemList.length - 1;
+    this.openAnalysis(this.analysed, Math.min(Math.max(0, pageId), last));
+  }
+
+  private async loadAnswered(): Promise<S | undefined> {
+    const delver = await this.loadSession();
+    if (!delver || !this.route.isOpen) return undefined;
+    const reply = await busy('加载中', () => this.fetchAnswers(this.route.signal));
+    if (!reply.data?.answerContent) {
+      toast((reply.code !== 0 && reply.msg) || '数据加载异常');
+      return undefined;
+    }
+    fillAnswers(delver.itemList, reply.data.answerContent, (item) => this.flow.slotsOf(item));
+    return delver;
+  }
+}

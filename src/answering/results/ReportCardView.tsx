@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Button } from '@/ui/Button';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { showDiagnostics } from '../diagnostics';
+import { FrameButton } from '../frame/FrameButton';
+import type { Session } from '../Session';
+import { AnswerParts } from './AnswerParts';
+import { type Answer, isScored, markOf, type Report } from './parts';
+import type { ReportCardController } from './ReportCardController';
+import css from './ReportCardView.module.css';
+import { ReportHead } from './ReportHead';
+
+interface Props<R extends Report> {
+  controller: ReportCardController<Session, R>;
+  /** What the way on from the report is called. */
+  again?: string;
+  hasTime?: boolean;
+  legendOf?: (report: R) => ReactNode;
+}
+
+/** The result of one submission: the score, each part coloured by how well it went, and what next. */
+export const ReportCardView = observer(
+  <R extends Report>({ controller, again, hasTime = true, legendOf }: Props<R>) => {
+    const { submitted, report } = controller;
+    const feedback = () =>
+      void showDiagnostics({
+        finishId: submitted.recordId,
+        homeId: submitted.id,
+        moduleType: submitted.moduleType,
+      });
+    return (
+      <Page
+        background="var(--panel)"
+        bar={
+          <DefaultAppBar
+            title="成绩单"
+            background="#fff"
+            actions={<FrameButton text="反馈" icon="base/feedback_icon" onTap={feedback} />}
+          />
+        }
+        foot={report.data && <Foot controller={controller} again={again} />}
+      >
+        <LoadView load={report}>
+          {(data) => (
+            <article className={css.card}>
+              <ReportHead report={data} hasTime={hasTime} legend={legendOf?.(data)} />
+              <div className={css.parts}>
+                <AnswerParts
+                  parts={data.answers}
+                  lookOf={markOf}
+                  scoreOf={scoreOf}
+                  onTap={(part, item) => void controller.toAnalysis((item ?? part).pageId)}
+                />
+              </div>
+            </article>
+          )}
+        </LoadView>
+      </Page>
+    );
+  },
+) as <R extends Report>(props: Props<R>) => ReactNode;
+
+const scoreOf = (part: Answer) => (
+  <>
+    <b>{isScored(part) ? `${part.score}分` : '评分中'}</b>
+    <span className={css.full}>/{part.allScore}分</span>
+  </>
+);
+
+type FootProps = Pick<Props<Report>, 'controller' | 'again'>;
+
+const Foot = observer(({ controller, again = '再做一次' }: FootProps) => (
+  <footer className={css.foot}>
+    {controller.canRedo && (
+      <Button look="outline" onClick={() => void controller.toAgain()}>
+        {again}
+      </Button>
+    )}
+    <Button onClick={() => void controller.toAnalysis(0)}>
+      查看解析{!controller.canAnalyze && <small>(待公布)</small>}
+    </Button>
+  </footer>
+));

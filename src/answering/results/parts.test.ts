@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { answer, itemAnswer, type Mark, markOf } from './parts';
+
+it.each<[score: string, all: string, mark: Mark]>([
+  ['5', '5', 'right'],
+  ['5.0', '5', 'right'],
+  ['3', '5', 'lost'],
+  ['0', '5', 'wrong'],
+  ['0', '0', 'wrong'],
+  ['优', '5', 'right'],
+  ['', '5', 'right'],
+])('%s of %s is %s', (score, all_score, mark) => {
+  const values = { id: '1', show_index: 1, name: 'Part 1', score, all_score };
+  expect(markOf(answer.read(values))).toBe(mark);
+  expect(markOf(answer.read({ ...values, finish_status: 1 }))).toBe('unscored');
+  expect(markOf(itemAnswer.read(values))).toBe(mark);
+});

@@ -1,0 +1,84 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { QuestionModule } from '@/base/modules';
+import { openFiles } from '@/platform/files';
+import { ProgressFile } from '../ProgressFile';
+import { Session } from '../Session';
+
+const toast = vi.fn();
+vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
+const { Uploads } = await import('./upload');
+
+class Paper extends Session {
+  readonly uniqueIdentify: string;
+  readonly moduleId = 5;
+  readonly delverTitle = 'Unit 1';
+
+  constructor(readonly moduleType: QuestionModule) {
+    super([], new ProgressFile('/support', `${moduleType}_5`));
+    this.uniqueIdentify = `${moduleType}_5`;
+  }
+
+  protected save() {
+    return 'answers';
+  }
+
+  protected load() {
+    return { curPageIndex: 1, itemList: [] };
+  }
+}
+
+const send = vi.fn();
+const uploads = new Uploads<Paper>({ send, delivered: () => {} });
+const finishedPaper = async (moduleType: QuestionModule = 'paper') => {
+  const paper = new Paper(moduleType);
+  await paper.store();
+  return paper;
+};
+
+beforeAll(openFiles);
+beforeEach(() => {
+  send.mockReset();
+  toast.mockReset();
+});
+
+it.each([
+  ['a report', 'paper', { code: 0, data: { exam_paper_record_id: 9, score_level: 1 } }, 'report'],
+  ['a good homework', 'mentorExam', { code: 0, data: { home_study_id: 9 } }, 'report'],
+  ['a homework to do again', 'mentorExam', { code: 0, data: { score_level: 1, score: 3 } }, 'redo'],
+  ['a success without a word', 'paper', { code: 0 }, 'leave'],
+  ['a withdrawn paper', 'paper', { code: 6011001, msg: '试卷已撤回' }, 'leave'],
+] as const)('%s: the answers have done their work', async (_, module, reply, next) => {
+  const paper = await finishedPaper(module);
+  send.mockResolvedValue(reply);
+  expect(await uploads.start(paper)).toMatchObject({ next });
+  expect(paper.file.exists).toBe(false);
+  expect(toast).toHaveBeenCalledTimes(next === 'leave' ? 1 : 0);
+});
+
+it('nothing brings submitted answers back, and refused ones stay', async () => {
+  const paper = await finishedPaper();
+  send.mockResolvedValueOnce({ code: -1, msg: '网络异常，请检查网络设置后重试' });
+  expect(await uploads.start(paper)).toEqual({ next: 'leave' });
+  expect(toast).toHaveBeenCalledWith('网络异常，请检查网络设置后重试');
+  expect(paper.file.exists).toBe(true);
+
+  send.mockResolvedValueOnce({ code: 0, data: { exam_paper_record_id: 9 } });
+  expect(await uploads.start(paper)).toEqual({ next: 'report', recordId: 9 });
+  await paper.store();
+  expect(paper.file.exists).toBe(false);
+});
+
+it('whoever comes back during the upload joins it', async () => {
+  const paper = await finishedPaper();
+  let answer = (_reply: unknown) => {};
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const first = uploads.start(paper);
+  const again = new Paper('paper');
+  expect(uploads.of(again)).toBe(first);
+  const second = uploads.start(again);
+  answer({ code: 500, msg: '服务器忙' });
+  expect(await second).toEqual(await first);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(uploads.of(again)).toBe(undefined);
+});

@@ -1,0 +1,137 @@
+/**
+ * The answers of a question in the order in which they are submitted. The submission, the answer
+ * sheet, the report and the analysis all walk the same list.
+ */
+import { isMap } from '@/base/codec';
+import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
+
+export interface AnswerSlot {
+  id: string;
+  /** Whether the student has given this answer. */
+  isFinished(): boolean;
+  /** The answer as the server takes it. */
+  submit(): Record<string, unknown>;
+  /** Takes the server's judgement of the answer. */
+  fill(judged: Record<string, unknown>): void;
+}
+
+/** A score with its full marks, as the server writes them. They are known in the analysis only. */
+export interface Scored {
+  scoreText?: string;
+  fullScoreText?: string;
+}
+
+interface Spoken extends Scored {
+  recordId: string;
+  recordResult: EvaluateResult;
+  /** What the question wants to have sent along. */
+  extraData?: Record<string, unknown>;
+}
+
+interface Chosen {
+  selectId: string;
+  selectedIndex: string[];
+  fetchScore: string;
+  totalScore: string;
+}
+
+interface Written {
+  writeId: string;
+  answers: string[];
+  judgeAnswer?: { txt: string; isRight: boolean }[];
+  fetchScore: string;
+  totalScore: string;
+}
+
+const unscored = { is_right: 0, origin_score: 0, logic_score: 0 };
+
+/**
+ * An answer that was spoken. Some types submit it under the id "0"; `details` go with the answer.
+ */
+export const recorded = (
+  record: Spoken,
+  outerId = record.recordId,
+  details?: () => Record<string, unknown>,
+): AnswerSlot => ({
+  id: record.recordId,
+  isFinished: () => record.recordResult.from !== '',
+  submit: () => ({
+    ques_id: outerId,
+    ...unscored,
+    stu_score: record.recordResult.score,
+    stu_logic_score: record.recordResult.score,
+    judge_answer: [],
+    user_answer: {
+      ques_id: record.recordId,
+      type: 'record',
+      ...details?.(),
+      answer: toSublitAnswerJson(record.recordResult),
+      origin_speech_answer: parsed(record.recordResult.origin),
+    },
+    ...(record.extraData?.split_answer ? record.extraData : {}),
+  }),
+  fill(judged) {
+    const { answer } = asMap(judged.user_answer);
+    record.recordResult =
+      isMap(answer) && Object.keys(answer).length
+        ? evaluateResult.read(answer)
+        : evaluateResult.create();
+    record.scoreText = scoreOf(judged.stu_score);
+    record.fullScoreText = scoreOf(judged.origin_score);
+    if ('has_special_question' in judged) {
+      record.extraData = { has_special_question: judged.has_special_question };
+    }
+  },
+});
+
+export const chosen = (select: Chosen): AnswerSlot => ({
+  id: select.selectId,
+  isFinished: () => select.selectedIndex.length > 0,
+  submit: () => ({
+    ques_id: select.selectId,
+    ...unscored,
+    stu_score: 0,
+    stu_logic_score: 0,
+    judge_answer: [],
+    user_answer: { ques_id: select.selectId, type: 'choice', answer: select.selectedIndex },
+  }),
+  fill(judged) {
+    const { answer } = asMap(judged.user_answer);
+    select.selectedIndex = Array.isArray(answer) ? answer.map(String) : [];
+    select.fetchScore = scoreOf(judged.stu_score);
+    select.totalScore = scoreOf(judged.origin_score);
+  },
+});
+
+export const written = (write: Written): AnswerSlot => ({
+  id: write.writeId,
+  isFinished: () => Boolean(write.answers[0]),
+  submit: () => ({
+    ques_id: write.writeId,
+    ...unscored,
+    stu_score: 0,
+    stu_logic_score: 0,
+    judge_answer: [],
+    user_answer: { ques_id: write.writeId, type: 'fillblank', answer: write.answers },
+  }),
+  fill(judged) {
+    const blanks = Array.isArray(judged.judge_answer) ? judged.judge_answer.filter(isMap) : [];
+    write.judgeAnswer = blanks.map(({ txt, is_right }) => ({
+      txt: String(txt ?? ''),
+      isRight: is_right === 1,
+    }));
+    write.fetchScore = scoreOf(judged.stu_score);
+    write.totalScore = scoreOf(judged.origin_score);
+  },
+});
+
+const asMap = (value: unknown) => (isMap(value) ? value : {});
+const scoreOf = (value: unknown) => String(value ?? 0);
+
+function parsed(origin: string | undefined): unknown {
+  try {
+    return origin ? JSON.parse(origin) : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import { Picture } from '@/ui/Picture';
+import type { AudioProgress } from './AudioProgress';
+import css from './AudioProgressWidget.module.css';
+
+/** The player of listening material. A tab under the panel folds it away and brings it back. */
+export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }) => {
+  const { position, duration, isPlaying, isCircleMode, isFolding, playRate } = audio;
+  return (
+    <section aria-label="听力播放器">
+      {!isFolding && (
+        <div className={css.panel}>
+          <div className={css.progress}>
+            {timeText(position)}
+            <Slider audio={audio} />
+            {timeText(duration)}
+          </div>
+          <div className={css.controls}>
+            <button
+              type="button"
+              aria-label="循环播放"
+              aria-pressed={isCircleMode}
+              onClick={() => audio.toggleCircleMode()}
+            >
+              <Picture name={`answer/audio_circle_${isCircleMode ? 'normal' : 'disable'}`} />
+            </button>
+            <button type="button" aria-label="后退5秒" onClick={() => audio.seek(position - 5000)}>
+              <Picture name="answer/audio_backward" />
+              <small>5</small>
+            </button>
+            <button
+              type="button"
+              className={css.play}
+              aria-label={isPlaying ? '暂停' : '播放'}
+              onClick={() => (isPlaying ? audio.pause() : void audio.play())}
+            >
+              <Picture name={`answer/audio_${isPlaying ? 'pause' : 'play'}`} />
+            </button>
+            <button type="button" aria-label="前进5秒" onClick={() => audio.seek(position + 5000)}>
+              <Picture name="answer/audio_forward" />
+              <small>5</small>
+            </button>
+            <button type="button" aria-label="播放速度" onClick={() => audio.nextPlayRate()}>
+              <b>{Number.isInteger(playRate) ? playRate.toFixed(1) : playRate}x</b>
+            </button>
+          </div>
+        </div>
+      )}
+      <button
+        type="button"
+        className={css.tab}
+        aria-label={isFolding ? '展开播放器' : '收起播放器'}
+        onClick={() => {
+          audio.isFolding = !isFolding;
+        }}
+      >
+        <Picture name={`answer/arrow_${isFolding ? 'down' : 'top'}`} />
+      </button>
+    </section>
+  );
+});
+
+const Slider = observer(({ audio }: { audio: AudioProgress }) => {
+  const { position, duration } = audio;
+  const share = duration > 0 ? Math.min(1, position / duration) * 100 : 0;
+  return (
+    <span className={css.slider}>
+      <span className={css.track}>
+        <span
+          className={css.played}
+          style={{ clipPath: `inset(0 ${100 - share}% 0 0 round 5px)` }}
+        />
+        <span className={css.thumb} style={{ left: `${share}%` }}>
+          <Picture name="common/audio_drag_icon" />
+        </span>
+      </span>
+      <input
+        type="range"
+        aria-label="播放进度"
+        max={duration}
+        value={position}
+        onChange={({ target }) => audio.drag(target.valueAsNumber)}
+        ref={(input) => {
+          // React's own event comes with every move; this one, when the student lets go.
+          const drop = () => input && audio.seek(input.valueAsNumber);
+          input?.addEventListener('change', drop);
+          return () => input?.removeEventListener('change', drop);
+        }}
+      />
+    </span>
+  );
+});
+
+/** Minutes and seconds; hours are left out. */
+export function timeText(milliseconds: number): string {
+  const seconds = Math.trunc(milliseconds / 1000) || 0;
+  const digits = (value: number) => String(value % 60).padStart(2, '0');
+  return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;
+}

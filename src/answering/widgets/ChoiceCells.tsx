@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { MarkupText } from '@/ui/MarkupText';
+import css from './ChoiceCells.module.css';
+import { QuestionPicture } from './QuestionPicture';
+
+/** A question with options. The options are named by letters; their other lists run beside those. */
+export interface ChoiceQuestion {
+  littleItemNum: string;
+  showInAnswer: boolean;
+  showInAnalyze: boolean;
+  questionText: string;
+  answerIndex: readonly string[];
+  answerDetail: readonly string[];
+  answerUrlDetail: readonly string[];
+  trueIndex: readonly string[];
+  selectedIndex: string[];
+}
+
+interface Props {
+  question: ChoiceQuestion;
+  layout?: 'list' | 'grid' | 'wrap';
+  /** Marks the student's choice as right or wrong, and takes no more taps. */
+  judged?: boolean;
+  /** What stands behind the question, such as a play button. */
+  children?: ReactNode;
+}
+
+/** The second tap of a double tap that opened the page is no answer. */
+const tapGuard = 500;
+
+/** A question and its options. A tap on one takes the place of the choice before. */
+export const ChoiceCells = observer((props: Props) => {
+  const { question, layout = 'list', judged = false, children } = props;
+  const { answerIndex, answerDetail, answerUrlDetail, selectedIndex, trueIndex } = question;
+  const [shownAt] = useState(() => performance.now());
+  const isPictured = layout === 'list' && !answerDetail[0];
+  const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
+
+  const select = (letter: string) => {
+    if (performance.now() - shownAt >= tapGuard) question.selectedIndex = [letter];
+  };
+  const lookOf = (letter: string) => {
+    if (!selectedIndex.includes(letter)) return '';
+    if (!judged) return css.selected;
+    return trueIndex.includes(letter) ? css.correct : css.incorrect;
+  };
+  return (
+    <section className={css.item}>
+      <div className={css.question}>
+        <MarkupText text={(isNumbered ? question.littleItemNum : '') + question.questionText} />{' '}
+        {children}
+      </div>
+      <div className={css[layout]}>
+        {answerIndex.map((letter, at) => (
+          <button
+            key={letter}
+            type="button"
+            className={`${css.cell} ${isPictured ? css.pictured : ''} ${lookOf(letter)}`}
+            aria-pressed={selectedIndex.includes(letter)}
+            disabled={judged}
+            onClick={() => select(letter)}
+          >
+            <span className={css.letter}>{letter}</span>
+            {isPictured && <QuestionPicture name={answerUrlDetail[at] ?? ''} />}
+            {!isPictured && layout !== 'grid' && <MarkupText text={answerDetail[at] ?? ''} />}
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+});

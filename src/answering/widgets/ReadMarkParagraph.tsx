@@ -1,0 +1,39 @@
+import css from './ReadMarkParagraph.module.css';
+
+export interface TextMarkModel {
+  text: string;
+  /** From 0 to 100; less than 0 for a piece that has no score. */
+  score: number;
+}
+
+/** How well a word was said: this decides its colour. */
+export function markWordState(score: number): 'normal' | 'red' | 'yellow' | 'green' {
+  if (score < 0) return 'normal';
+  if (score < 60) return 'red';
+  return score < 80 ? 'yellow' : 'green';
+}
+
+interface Props {
+  words: readonly TextMarkModel[];
+  /** The text as the student saw it. Its words are shown when they match the scored ones one by one. */
+  text?: string;
+  /** Puts the score behind each word, in tenths. */
+  withTenths?: boolean;
+  className?: string;
+}
+
+/** What the student read, each word in the colour of its score. */
+export function ReadMarkParagraph({ words, text, withTenths, className = '' }: Props) {
+  const printed = text?.split(' ');
+  return (
+    <p className={`${css.paragraph} ${className}`}>
+      {words.map((word, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and only their place tells them apart
+        <span key={at} className={css[markWordState(word.score)]}>
+          {printed?.length === words.length ? printed[at] : word.text}
+          {withTenths && <sub>{Math.max(0, Math.trunc(word.score / 10))}</sub>}{' '}
+        </span>
+      ))}
+    </p>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { AudioPlayBlueRow } from './AudioPlayBlueRow';
+import css from './RecordAnswerWidget.module.css';
+
+/** A spoken answer as the server judged it. */
+export interface RecordedAnswer {
+  /** The recording has no address when the student didn't speak. */
+  recordResult: { audioUrl: string };
+  scoreText?: string;
+  fullScoreText?: string;
+}
+
+interface Props {
+  answer: RecordedAnswer;
+  /** The number of the answer, where nothing above has shown it. */
+  number?: string;
+  /** Further play rows beside the student's recording. */
+  children?: ReactNode;
+}
+
+/** The student's own recording and its score, or that there is none. */
+export function RecordAnswerWidget({ answer, number = '', children }: Props) {
+  const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
+  const isAnswered = recordResult.audioUrl !== '';
+  return (
+    <div className={css.answer}>
+      {(isAnswered || children) && (
+        <div className={css.rows}>
+          {isAnswered && (
+            <AudioPlayBlueRow title={`${number}我的录音:`} audio={recordResult.audioUrl} />
+          )}
+          {children}
+        </div>
+      )}
+      {isAnswered ? (
+        <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
+      ) : (
+        <p className={css.missing}>{number && <b>{number}</b>}考生未作答</p>
+      )}
+    </div>
+  );
+}

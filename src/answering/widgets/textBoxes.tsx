@@ -1,0 +1,33 @@
+/** The grey boxes beside an answer: what it should say, why, and what the question gave. */
+import type { ReactNode } from 'react';
+import css from './textBoxes.module.css';
+
+/** The model answers. Several of them stand in a list with points. */
+export const AnalyzeReferenceAnswer = ({ answers }: { answers: readonly string[] }) => (
+  <Box title="参考答案">
+    <ul className={css.answers} data-single={answers.length === 1}>
+      {answers.map((answer) => (
+        <li key={answer}>{answer}</li>
+      ))}
+    </ul>
+  </Box>
+);
+
+export const AnalyzeAnswer = ({ analyze }: { analyze: string }) => (
+  <Box title="答案解析">{analyze}</Box>
+);
+
+const Box = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section className={css.box}>
+    <h3 className={css.title}>{title}</h3>
+    {children}
+  </section>
+);
+
+/** The points to speak about, or another text that the question gave. */
+export const TopicWidgetMainPoint = ({ title, content }: { title?: string; content: string }) => (
+  <section className={css.points}>
+    {title && <h3 className={css.heading}>{title}</h3>}
+    {content}
+  </section>
+);

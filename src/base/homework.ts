@@ -1,0 +1,17 @@
+import { field, int, oneOf, type RecordOf, record, text } from './codec';
+import { mentorHwState } from './modules';
+
+/** A homework as the lists of several tabs show it. */
+export const mentor = record({
+  name: text('name'),
+  type: text('type', 'exam'),
+  hwType: text('hw_type', 'daily'),
+  homeId: int('home_id'),
+  /** Seconds until the deadline. */
+  leftTime: int('left_time'),
+  hwState: field('hw_state', oneOf(mentorHwState), 'normal'),
+});
+export type Mentor = RecordOf<typeof mentor>;
+
+/** The server's code for a student who has joined no class yet. */
+export const noClassCode = 3000000;

@@ -1,0 +1,20 @@
+import { expect, it } from 'vitest';
+import { showLeftTime, showTime } from './text';
+
+it.each([
+  [0, '00秒'],
+  [7, '07秒'],
+  [65, '1分05秒'],
+  [3600, '1小时00秒'],
+  [7384, '2小时3分04秒'],
+])('%i seconds read %s', (seconds, text) => expect(showTime(seconds)).toBe(text));
+
+it.each([
+  [90_061, '1天1时1分'],
+  [3600, '1时0分'],
+  [600, '10分'],
+  [59, '1分'],
+  [-5, '暂无剩余时间'],
+])('%i seconds before a deadline read %s', (seconds, text) =>
+  expect(showLeftTime(seconds)).toBe(text),
+);

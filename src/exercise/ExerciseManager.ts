@@ -1,0 +1,23 @@
+import { SessionManager } from '@/answering/SessionManager';
+import { type QuestionModule, questionModules } from '@/base/modules';
+import { loginDataManager } from '@/base/stores';
+import type { ExerciseDelver } from './model/ExerciseDelver';
+import { exerciseFolders } from './model/paths';
+
+class ExerciseManager extends SessionManager<ExerciseDelver> {
+  /** The identity of a homework, or of the practice with a list of questions. */
+  fetchUniqueIdentify(module: QuestionModule, practice: { homeId: number } | string): string {
+    const [third, fourth] = typeof practice === 'string' ? [-1, practice] : [practice.homeId, -1];
+    return [questionModules[module].code, loginDataManager.uid || 0, third, fourth].join('_');
+  }
+
+  isExerciseDataCache(uniqueIdentify: string): boolean {
+    return this.progressOf(uniqueIdentify).exists;
+  }
+}
+
+export const exerciseManager = new ExerciseManager(exerciseFolders.cache);
+
+/** Lists of ids travel as text, and the text is part of a practice's identity. */
+export const idList = (ids: readonly number[] | undefined): string =>
+  ids ? `[${ids.join(', ')}]` : 'null';

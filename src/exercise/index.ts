@@ -1,0 +1,29 @@
+/**
+ * The practice engine: it runs practices and homework from their start to the report. What shows
+ * only whether something is begun imports nothing but `exerciseManager`.
+ */
+import { lazy } from 'react';
+import type { Submitted } from '@/answering/results/ReportCardController';
+import type { NamedPage } from '@/platform/nav';
+import type { Practice } from './model/ExerciseDelver';
+
+export { exerciseManager, idList } from './ExerciseManager';
+
+/** Loads the practice with some questions of a textbook, and opens it where the student left it. */
+export async function startPractice(
+  practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
+): Promise<void> {
+  const engine = await import('./startPractice');
+  await engine.startPractice(practice);
+}
+
+/** Opens the report of an earlier submission. */
+export async function openReportCard(submitted: Submitted): Promise<void> {
+  const { exerciseFlow } = await import('./flow');
+  exerciseFlow.openReportCard(submitted);
+}
+
+/** The page of a homework before it is begun, opened with {id, type}: its id and its module. */
+export const exercisePages: NamedPage[] = [
+  { name: '/exercise/readyAnswer', view: lazy(() => import('./pages/prepare/ReadyAnswerPage')) },
+];

@@ -1,0 +1,13 @@
+/** The questions of a practice as the server hands them out. */
+
+import { reading } from '@/answering/questionFields';
+import { field, int, isMap, list, type RecordOf, record, text } from '@/base/codec';
+
+const objectOrNone = reading((value) => (isMap(value) ? value : {}));
+
+export const exerciseDetail = record({
+  order: list('order_detail', record({ id: int('id'), biz: text('biz') }), []),
+  /** The questions by their ids. */
+  questions: field('ques_detail', objectOrNone, {}),
+});
+export type ExerciseDetail = RecordOf<typeof exerciseDetail>;

@@ -1,0 +1,20 @@
+/** Where the practice engine keeps what it stores. */
+import { answerRoot } from '@/base/FileUtils';
+import { md5Hex } from '@/base/md5';
+import { files } from '@/platform/files';
+
+export const exerciseFolders = {
+  /** Downloaded sounds, named by their addresses, so that all practices share them. */
+  audio: `${answerRoot}/exercise/file/audio`,
+  audioCache: `${answerRoot}/exercise/audioCache`,
+  cache: `${answerRoot}/exercise/cache`,
+};
+
+export const soundFile = (url: string): string => `${exerciseFolders.audio}/${md5Hex(url)}.mp3`;
+
+/** What plays for an address: the file on the device, or the address itself. */
+export function soundOf(url: string): string | undefined {
+  const file = soundFile(url);
+  if (files.isFile(file)) return file;
+  return /^https?:\/\//.test(url) ? url : undefined;
+}

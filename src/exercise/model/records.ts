@@ -1,0 +1,56 @@
+/**
+ * The records that every practice is made of. Their keys are those of the progress file: an
+ * interrupted practice is read back from them.
+ */
+import type { Scored } from '@/answering/slots';
+import { field, flag, int, list, maybe, type RecordOf, record, string, text } from '@/base/codec';
+import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speech';
+
+/** One thing to say: a word, a sentence or a paragraph. Times are milliseconds. */
+export const exerciseRecord = record({
+  index: int('index', 0),
+  recordId: text('recordId', ''),
+  /** The time to speak. */
+  countdownTime: int('countdownTime', 0),
+  /** What the student reads, and what the engine compares with. */
+  recordText: text('recordText', ''),
+  recordRealText: text('recordRealText', ''),
+  recordRealTextList: list('recordRealTextList', string, []),
+  /** The unit's own model reading; a sentence is a stretch of the whole text's. */
+  originalAudioUrl: text('originalAudioUrl', ''),
+  originalAudioStart: int('originalAudioStart', 0),
+  originalAudioDuration: int('originalAudioDuration', 0),
+  wordTextZH: text('wordTextZH', ''),
+  phonetic: text('phonetic', ''),
+  sentenceText: text('sentenceText', ''),
+  sentenceTextZH: text('sentenceTextZH', ''),
+  picUrl: text('picUrl', ''),
+  /** The name of the student's recording. */
+  localAudioUrl: text('localAudioUrl', ''),
+  recordResult: field<EvaluateResult>('recordResult', evaluateResult, evaluateResult.create()),
+  recordType: field('recordType', recordEvaluateType, 'sentence'),
+  /** Who speaks. */
+  role: maybe(text('role')),
+  keywords: list('keywords', string, []),
+  unKeywords: list('unKeywords', string, []),
+});
+export type ExerciseRecord = RecordOf<typeof exerciseRecord> & Scored;
+
+export const isScored = ({ recordResult }: ExerciseRecord): boolean => recordResult.from !== '';
+
+/** What every question has; a type adds its own fields before these. */
+export const baseItem = {
+  topicId: int('topicId', 0),
+  questionId: int('questionId', 0),
+  /** The server's code of the type. */
+  biz: text('biz', ''),
+  topicTitle: text('topicTitle', ''),
+  /** Seconds. */
+  useDuration: int('useDuration', 0),
+  /** The unit that is on, from 0. */
+  curIndex: int('curIndex', 0),
+  /** All units are done: the student looks through them. */
+  isSummary: flag('isSummary', false),
+};
+export const plainItem = record(baseItem);
+export type ExerciseBaseItem = RecordOf<typeof plainItem>;

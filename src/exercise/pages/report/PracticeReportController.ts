@@ -1,0 +1,56 @@
+import { ReportCardController, type Submitted } from '@/answering/results/ReportCardController';
+import { questionModules } from '@/base/modules';
+import { nav, type Route } from '@/platform/nav';
+import { fetchReportDetail, getReport } from '../../api';
+import { exerciseManager, idList } from '../../ExerciseManager';
+import { exerciseFlow } from '../../flow';
+import { loadPractice } from '../../loading/loadPractice';
+import type { ExerciseDelver, Practice } from '../../model/ExerciseDelver';
+import type { ReportCard } from '../../model/report';
+import { startPractice } from '../../startPractice';
+
+export class PracticeReportController extends ReportCardController<ExerciseDelver, ReportCard> {
+  constructor(route: Route) {
+    super(exerciseFlow, route.args as Submitted, route);
+  }
+
+  async toAgain(): Promise<void> {
+    const { moduleType, id } = this.submitted;
+    if (questionModules[moduleType].isMentor) {
+      nav.push('/exercise/readyAnswer', { id, type: moduleType });
+    } else if (this.report.data) await startPractice(this.practiceOf(this.report.data));
+  }
+
+  protected fetch(signal: AbortSignal) {
+    return getReport(this.submitted, signal);
+  }
+
+  protected fetchAnswers(signal: AbortSignal) {
+    return fetchReportDetail(this.submitted, signal);
+  }
+
+  protected async loadSession() {
+    const { data } = this.report;
+    return data && loadPractice(this.practiceOf(data));
+  }
+
+  protected openAnalysis(delver: ExerciseDelver, index: number) {
+    exerciseFlow.openAnalysis(delver, index);
+  }
+
+  /** The same questions again, as a practice of their own. */
+  private practiceOf({ quesSubIds, bookInfo, answers }: ReportCard): Practice {
+    const { moduleType, id } = this.submitted;
+    const list = idList(quesSubIds);
+    return {
+      uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, list),
+      moduleType,
+      moduleId: id,
+      quesSubIds: list,
+      bookId: String(bookInfo.bookId),
+      unitId: String(bookInfo.unitId),
+      sectionId: String(bookInfo.sectionId),
+      delverTitle: answers[0]?.name ?? questionModules[moduleType].label,
+    };
+  }
+}

@@ -1,0 +1,7 @@
+import { ReportCardView } from '@/answering/results/ReportCardView';
+import { useController } from '@/platform/nav';
+import { PracticeReportController } from './PracticeReportController';
+
+export default function ReportCardPage() {
+  return <ReportCardView controller={useController(PracticeReportController)} />;
+}

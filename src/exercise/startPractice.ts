@@ -1,0 +1,22 @@
+import { exerciseManager } from './ExerciseManager';
+import { exerciseFlow } from './flow';
+import { loadPractice } from './loading/loadPractice';
+import type { Practice } from './model/ExerciseDelver';
+
+let isStarting = false;
+
+/** Loads the practice with some questions of a textbook and opens it where the student left it. */
+export async function startPractice(
+  practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
+): Promise<void> {
+  if (isStarting) return;
+  isStarting = true;
+  try {
+    const { moduleType, quesSubIds } = practice;
+    const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
+    const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
+    if (delver) await exerciseFlow.open(delver);
+  } finally {
+    isStarting = false;
+  }
+}

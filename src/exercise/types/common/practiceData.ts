@@ -1,0 +1,37 @@
+/** How the questions of a practice are read. What a question lacks against its table drops it. */
+import { reading, textForm } from '@/answering/questionFields';
+import { fail, field, record, string } from '@/base/codec';
+
+export const nameConf = record({ name: textForm('name') });
+
+const digits = /^\s*[+-]?\d+\s*$/;
+/** A time that must be there, written as text. */
+export const timeText = (key: string) =>
+  field(
+    key,
+    reading((value, path = '') =>
+      typeof value === 'string' && digits.test(value)
+        ? Number(value)
+        : fail(path, 'a time in digits'),
+    ),
+  );
+
+/** Entities of the server's texts, and the marks in them that only its own scoring reads. */
+const replacements = [
+  ['&quot;', '"'],
+  ['&apos;', "'"],
+  ['&amp;', '&'],
+  ['&lt;', '<'],
+  ['&gt;', '>'],
+  ['(s:1)', ''],
+  ['(t:1)', ''],
+  ['(s:1, t:1)', ''],
+] as const;
+
+const cleaned = reading((value, path) =>
+  replacements.reduce(
+    (text, [mark, character]) => text.replaceAll(mark, character),
+    string.read(value, path),
+  ),
+);
+export const cleanText = (key: string) => field(key, cleaned);

@@ -1,0 +1,66 @@
+import type { SessionItem } from '@/answering/Session';
+import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
+import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
+import { flag, int, isMap, record, text } from '@/base/codec';
+import { isScored } from '../../model/records';
+import { ScoreBadge } from '../common/ScoreBadge';
+import css from './Analysis.module.css';
+import type { ExerciseSentenceFollow } from './item';
+import { UnitText } from './UnitText';
+
+/** Every unit as it was read, with the recording and its score. */
+export default function FollowReadingAnalysis({
+  item,
+}: {
+  item: ExerciseSentenceFollow & SessionItem;
+}) {
+  return (
+    <article>
+      <Summary value={item.analyzeMap} />
+      {item.recordList.map((unit) => (
+        <section key={unit.index} className={css.unit}>
+          {unit.role && <b>{unit.role}:</b>}
+          <div className={css.row}>
+            {isScored(unit) && <AudioPlayBlueRow audio={unit.recordResult.audioUrl} />}
+            <div className={css.text}>
+              <UnitText unit={unit} className={css.words} withTenths />
+              {unit.phonetic && <p className={css.phonetic}>{unit.phonetic}</p>}
+            </div>
+            <ScoreBadge score={isScored(unit) ? unit.recordResult.score : undefined} />
+          </div>
+        </section>
+      ))}
+    </article>
+  );
+}
+
+/** What the server says of the whole text. */
+const summary = record({
+  hasWords: flag('is_show_detail_num', false),
+  hasDials: flag('is_show_detail_pro', false),
+  good: text('good_str', ''),
+  bad: text('bad_str', ''),
+  fluency: int('fluency', 0),
+  integrity: int('integrity', 0),
+  accuracy: int('accuracy', 0),
+});
+
+function Summary({ value }: { value: unknown }) {
+  const { hasWords, hasDials, good, bad, fluency, integrity, accuracy } = isMap(value)
+    ? summary.read(value)
+    : summary.create();
+  if (!hasWords && !hasDials) return null;
+  return (
+    <section className={css.summary}>
+      {hasWords && (
+        <p>
+          <span>{good}</span>
+          <span>{bad}</span>
+        </p>
+      )}
+      {hasDials && (
+        <ReadAnalyzeCircles fluency={fluency} integrity={integrity} pronunciation={accuracy} />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { promptPlayer } from '@/platform/player';
+import { isScored } from '../../model/records';
+import { RingButton } from '../common/RingButton';
+import css from './UnitControls.module.css';
+import type { UnitRunner } from './UnitRunner';
+
+interface Props {
+  runner: UnitRunner;
+  hasOriginal: boolean;
+  /** Whether the student can listen; otherwise the page plays by itself and only shows how far it is. */
+  canListen: boolean;
+}
+
+/** Hears the original, records, and plays the recording back. */
+export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props) => {
+  const isRecording = runner.operation === 'recording' && runner.recording.phase === 'recording';
+  const playedIn = (operation: UnitRunner['operation']) => () =>
+    runner.operation === operation ? promptPlayer.progress : 0;
+  return (
+    <div className={css.controls}>
+      <span>
+        {hasOriginal && (
+          <RingButton
+            label="播放原音"
+            icon="exercise/player_horn"
+            progress={playedIn('originalAudioPlaying')}
+            disabled={!canListen}
+            onTap={() => runner.playOriginal()}
+          />
+        )}
+      </span>
+      <RingButton
+        label={isRecording ? '结束录音' : '录音'}
+        icon={isRecording ? 'exercise/recorder_square' : 'exercise/recorder_mike'}
+        size="large"
+        progress={() => (runner.operation === 'recording' ? runner.recording.progress : 0)}
+        onTap={() => runner.record()}
+      />
+      <span>
+        {runner.unit && isScored(runner.unit) && (
+          <RingButton
+            label="播放录音"
+            icon="exercise/player_triangle"
+            progress={playedIn('recordAudioPlaying')}
+            disabled={!canListen}
+            onTap={() => runner.playRecord()}
+          />
+        )}
+      </span>
+    </div>
+  );
+});

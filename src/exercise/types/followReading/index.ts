@@ -1,0 +1,51 @@
+/**
+ * Reading after a model: texts by sentence or paragraph, and words. The student reads each unit and
+ * sees its score; in the end all units stand in a summary, where any of them can be read again.
+ */
+import { lazy } from 'react';
+import { recorded } from '@/answering/slots';
+import type { ExerciseRecord } from '../../model/records';
+import { exerciseType } from '../exerciseType';
+import { type ExerciseSentenceFollow, sentenceFollow } from './item';
+import { parsePronunciation, parseText, parseWords } from './parse';
+
+const spoken = (unit: ExerciseRecord) =>
+  recorded(unit, unit.recordId, () => ({
+    accuracy: unit.recordResult.pronunciation,
+    fluency: unit.recordResult.fluency,
+    integrity: unit.recordResult.integrity,
+    record_type: unit.recordType,
+  }));
+
+const followReading = {
+  item: sentenceFollow,
+  sounds: ({ audio, recordList }: ExerciseSentenceFollow) =>
+    [audio, ...recordList.map(({ originalAudioUrl }) => originalAudioUrl)].filter(Boolean),
+  slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spoken),
+  Page: lazy(() => import('./FollowReadingPage')),
+  Analysis: lazy(() => import('./Analysis')),
+};
+
+export const sentenceFollowReading = exerciseType<ExerciseSentenceFollow>({
+  ...followReading,
+  type: 'sentenceFollowReading',
+  codes: ['2015', '2017', '2018'],
+  workMode: 'follow',
+  parse: parseText,
+});
+
+export const wordsFollowReading = exerciseType<ExerciseSentenceFollow>({
+  ...followReading,
+  type: 'wordsFollowReading',
+  codes: ['2016'],
+  workMode: 'follow',
+  parse: parseWords,
+});
+
+export const pronunciation = exerciseType<ExerciseSentenceFollow>({
+  ...followReading,
+  type: 'pronunciation',
+  codes: ['2037'],
+  workMode: 'speed',
+  parse: parsePronunciation,
+});

@@ -1,0 +1,14 @@
+/** All types of practice. To add one, make its folder and name it here. */
+import type { ExerciseType } from './exerciseType';
+import { pronunciation, sentenceFollowReading, wordsFollowReading } from './followReading';
+import { unsupported } from './unsupported';
+
+export const exerciseTypes: readonly ExerciseType[] = [
+  sentenceFollowReading,
+  wordsFollowReading,
+  pronunciation,
+];
+
+/** The type of a server code; a code that none has is shown as not supported. */
+export const typeOf = (biz: string): ExerciseType =>
+  exerciseTypes.find(({ codes }) => codes.includes(biz)) ?? unsupported;

@@ -1,0 +1,42 @@
+import { confirmLeaving } from '@/answering/confirmLeaving';
+import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { isQuickTap } from '@/answering/tapGuard';
+import NoSupport from '@/answering/widgets/NoSupport';
+import { type Route, useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { exerciseFlow } from '../../flow';
+import { PracticeBar } from '../common/PracticeBar';
+
+/** Says that the question can't be shown, and leads on. */
+export default function NoSupportPage() {
+  const controller = useController(NoSupportController);
+  return (
+    <QuestionFrame
+      title=""
+      onBack={() => void controller.toBack()}
+      footer={
+        <PracticeBar>
+          <Button onClick={() => controller.toNext()}>下一题</Button>
+        </PracticeBar>
+      }
+    >
+      <NoSupport item={controller.item} />
+    </QuestionFrame>
+  );
+}
+
+class NoSupportController {
+  readonly item = exerciseFlow.delver?.curItem ?? { topicTitle: '' };
+
+  constructor(private readonly route: Route) {
+    route.onBack(() => void this.toBack());
+  }
+
+  toNext(): void {
+    if (!isQuickTap()) exerciseFlow.toNext(this.route);
+  }
+
+  async toBack(): Promise<void> {
+    if (await confirmLeaving(this.route.signal)) exerciseFlow.leave(this.route);
+  }
+}

@@ -1,0 +1,20 @@
+/** Stands for every type that this version can't show. The student can pass it. */
+import { lazy } from 'react';
+import { field, record } from '@/base/codec';
+import { plainItem } from '../../model/records';
+import { nameConf } from '../common/practiceData';
+import { exerciseType } from '../exerciseType';
+
+const question = record({ nameConf: field('name_conf', nameConf) });
+
+export const unsupported = exerciseType({
+  type: 'other',
+  codes: [],
+  workMode: 'none',
+  item: plainItem,
+  parse: (value) => plainItem.create({ topicTitle: question.read(value).nameConf.name }),
+  sounds: () => [],
+  slots: () => [],
+  Page: lazy(() => import('./NoSupportPage')),
+  Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
+});

@@ -1,0 +1,51 @@
+import { eventBus } from '@/base/EventBus';
+import { userAppConfigManager, userDataManager } from '@/base/stores';
+import type { Route } from '@/platform/nav';
+import { Load } from '@/ui/Load';
+import { dialogManager } from '@/ui/popups/DialogManager';
+import { type BannerInfo, getBannerResult, getMentorList, type MentorInfo } from './api';
+import { reported } from './reported';
+import { SyncAI } from './syncAI/SyncAI';
+
+/** What the study tab shows, and when it is asked for again. */
+export class HomeHomeVm {
+  /** The sections that the student's configuration puts on the tab. */
+  readonly mainModule = userAppConfigManager.value?.module?.mainModule ?? [];
+  readonly banner: Load<BannerInfo[]>;
+  readonly mentor: Load<MentorInfo>;
+  readonly syncAI: SyncAI;
+  private isSelectingBook = false;
+
+  constructor(route: Route) {
+    const { signal } = route;
+    this.banner = new Load((loading) => reported(getBannerResult(loading), loading), signal);
+    this.mentor = new Load((loading) => reported(getMentorList(loading), loading), signal);
+    this.syncAI = new SyncAI(signal);
+    eventBus.subscribe('event_tab_push_to_home', () => void this.update(), signal);
+    // A practice or a homework may have been done meanwhile, or a class joined.
+    route.onUncover(() => {
+      if (!this.isSelectingBook) void this.update();
+    });
+    void dialogManager.reqDialogPopup(route);
+    void this.updateDataHomeHome();
+  }
+
+  /** Everything anew, as when the student pulls the page down. */
+  async updateDataHomeHome(): Promise<void> {
+    await Promise.all([this.banner.refresh(), this.update()]);
+  }
+
+  async changeTeachMaterial(): Promise<void> {
+    this.isSelectingBook = true;
+    await this.syncAI.changeTeachMaterial();
+    this.isSelectingBook = false;
+  }
+
+  private async update(): Promise<void> {
+    await Promise.all([
+      userDataManager.update(),
+      this.mainModule.includes('mentor') && this.mentor.refresh(),
+      this.mainModule.includes('sync_ai') && this.syncAI.refresh(),
+    ]);
+  }
+}

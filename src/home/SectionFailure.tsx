@@ -1,0 +1,17 @@
+import { Button } from '@/ui/Button';
+import css from './SectionFailure.module.css';
+
+interface Props {
+  msg: string;
+  onRetry: () => void;
+}
+
+/** Stands in a section that couldn't be loaded at all. */
+export const SectionFailure = ({ msg, onRetry }: Props) => (
+  <div className={css.failure}>
+    <p>{msg || '加载失败'}</p>
+    <Button look="outline" onClick={onRetry}>
+      重新加载
+    </Button>
+  </div>
+);

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { eventBus } from '@/base/EventBus';
+import type { Mentor } from '@/base/homework';
+import { homeworkModuleOf, questionModules } from '@/base/modules';
+import { exerciseManager } from '@/exercise';
+import { topicManager } from '@/topic/TopicManager';
+import { MentorItem } from '@/ui/homework/MentorItem';
+import { openMentor } from '@/ui/homework/openMentor';
+import type { Load } from '@/ui/Load';
+import { Picture } from '@/ui/Picture';
+import type { MentorInfo } from '../api';
+import { SectionFailure } from '../SectionFailure';
+import { HomeJoinClassWidget } from './HomeJoinClassWidget';
+import css from './HomeMentor.module.css';
+
+/** "教师布置": the homework to do next, or the way into a class that gives some. */
+export const HomeMentor = observer(({ load }: { load: Load<MentorInfo> }) => {
+  const info = load.data === 'noClass' ? undefined : load.data;
+  return (
+    <section className={css.card}>
+      <header className={css.header}>
+        <h2>教师布置</h2>
+        {info && info.info.length > 0 && <HomeLookAllMentorRight num={info.num} />}
+      </header>
+      <HomeMentorList load={load} />
+    </section>
+  );
+});
+
+const HomeLookAllMentorRight = ({ num }: { num: number }) => (
+  <button
+    type="button"
+    className={css.all}
+    onClick={() => eventBus.post('event_tab_push_to_mentor')}
+  >
+    <Picture name="learn/home_mentor_folder" className={css.folder} />
+    <span>
+      共<b>{num}</b>份练习待完成
+    </span>
+    <Picture name="home/home_mentor_right" />
+  </button>
+);
+
+const HomeMentorList = observer(({ load }: { load: Load<MentorInfo> }) => {
+  const { state } = load;
+  if (state.kind === 'loading') return <HomeMentorEmptyWidget />;
+  if (state.kind === 'failed') {
+    return <SectionFailure msg={state.msg} onRetry={() => void load.start()} />;
+  }
+  if (state.data === 'noClass') return <HomeJoinClassWidget />;
+  const [mentor] = state.data.info;
+  return mentor ? (
+    <MentorItem
+      mentor={mentor}
+      isDoing={isDoing(mentor)}
+      onTap={() => openMentor(mentor, '首页')}
+    />
+  ) : (
+    <p className={css.none}>
+      <Picture name="learn/home_mentor_no_list" />
+      老师还没有布置作业哦～
+    </p>
+  );
+});
+
+const HomeMentorEmptyWidget = () => (
+  <div className={css.placeholder} aria-busy>
+    <span />
+    <span />
+    <span />
+  </div>
+);
+
+function isDoing({ type, hwType, homeId }: Mentor): boolean {
+  const module = homeworkModuleOf(type, hwType);
+  return questionModules[module].isTopic
+    ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify(module, homeId))
+    : exerciseManager.isExerciseDataCache(exerciseManager.fetchUniqueIdentify(module, { homeId }));
+}

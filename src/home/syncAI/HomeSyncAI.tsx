@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { Picture } from '@/ui/Picture';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionFailure } from '../SectionFailure';
+import css from './HomeSyncAI.module.css';
+import type { SyncAI } from './SyncAI';
+import { SyncIcons } from './SyncIcons';
+import { UnitPager } from './UnitPager';
+
+interface Props {
+  syncAI: SyncAI;
+  onSwitchBook: () => void;
+}
+
+/** "同步AI学": the units of the student's textbook, and what there is to practise in each. */
+export const HomeSyncAI = observer(({ syncAI, onSwitchBook }: Props) => (
+  <section className={css.section}>
+    <header className={css.header}>
+      <SectionTitle>同步AI学</SectionTitle>
+      {syncAI.selectBook && (
+        <button type="button" className={css.book} onClick={onSwitchBook}>
+          <span>{syncAI.selectBook.name}</span>
+          <Picture name="home/home_test_preparation_right" />
+        </button>
+      )}
+    </header>
+    <HomeSyncAIBodyWidget syncAI={syncAI} />
+  </section>
+));
+
+const HomeSyncAIBodyWidget = observer(({ syncAI }: { syncAI: SyncAI }) => {
+  const { units } = syncAI;
+  const { state } = units;
+  if (state.kind === 'loading') return <div className={css.placeholder} aria-busy />;
+  if (state.kind === 'failed') {
+    return <SectionFailure msg={state.msg} onRetry={() => void units.start()} />;
+  }
+  if (!syncAI.unitList.length)
+    return <p className={css.placeholder}>该教材暂无单元内容，可切换其他教材～</p>;
+  return (
+    <div className={css.card}>
+      <UnitPager syncAI={syncAI} />
+      <SyncIcons syncAI={syncAI} />
+    </div>
+  );
+});

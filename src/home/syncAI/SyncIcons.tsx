@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ImageNormal } from '@/ui/ImageNormal';
+import { Picture } from '@/ui/Picture';
+import type { SyncIcon } from '../api';
+import { SectionFailure } from '../SectionFailure';
+import { openSyncIcon } from './openSyncIcon';
+import type { SyncAI } from './SyncAI';
+import css from './SyncIcons.module.css';
+
+/** The kinds of practice in the unit in view, each with the student's progress. */
+export const SyncIcons = observer(({ syncAI }: { syncAI: SyncAI }) => {
+  const { icons } = syncAI;
+  const { state } = icons;
+  const isFresh = useFresh();
+
+  if (state.kind === 'loading') {
+    return (
+      <output className={css.loading} aria-label="加载中">
+        <Picture name="oral/select_book_loading" />
+      </output>
+    );
+  }
+  if (state.kind === 'failed') {
+    return <SectionFailure msg={state.msg} onRetry={() => void icons.start()} />;
+  }
+  return (
+    <div className={css.icons} data-fresh={isFresh}>
+      {state.data.map((icon, at) => (
+        <HomeSyncAIBodyListItem
+          key={icon.key || at}
+          icon={icon}
+          onTap={() => openSyncIcon(icon, syncAI)}
+        />
+      ))}
+    </div>
+  );
+});
+
+const HomeSyncAIBodyListItem = ({ icon, onTap }: { icon: SyncIcon; onTap: () => void }) => (
+  <button type="button" className={css.icon} data-open={icon.isOpen} onClick={onTap}>
+    <ImageNormal name={icon.img} width={40} height={40} />
+    <span className={css.text}>{icon.text}</span>
+    {icon.isOpen ? <Progress {...icon} /> : <span className={css.soon}>敬请期待</span>}
+  </button>
+);
+
+function Progress({ total, finish }: SyncIcon) {
+  if (finish > 0 && finish >= total) {
+    return (
+      <span className={css.over}>
+        <Picture name="exercise/is_over_01" label="已完成" />
+        <Picture name="exercise/is_over_02" />
+      </span>
+    );
+  }
+  return (
+    <span className={css.bar}>
+      <span style={{ width: `${total ? (finish / total) * 100 : 0}%` }} />
+    </span>
+  );
+}
+
+/** True for as long as the marks of what is done make their entrance, once in the life of the card. */
+function useFresh(): boolean {
+  const [isFresh, setFresh] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setFresh(false), 4000);
+    return () => clearTimeout(timer);
+  }, []);
+  return isFresh;
+}

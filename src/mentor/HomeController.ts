@@ -1,0 +1,37 @@
+import { observable } from 'mobx';
+import { type Mentor, noClassCode } from '@/base/homework';
+import { isSuccess, type Reply } from '@/base/http/api';
+import type { Route } from '@/platform/nav';
+import { PagedList } from '@/ui/PagedList';
+import { getMentorList } from './api';
+
+export class HomeController {
+  readonly list: PagedList<Mentor>;
+  /** The student has joined no class that could give homework. */
+  @observable accessor hasNoClass = false;
+  /** The student has come back, and what the list showed may no longer be right. */
+  @observable accessor isReloading = false;
+
+  constructor(route: Route) {
+    this.list = new PagedList({ fetch: (page, signal) => this.fetch(page, signal) }, route.signal);
+    route.onUncover(() => void this.reload());
+    void this.list.refresh();
+  }
+
+  private async reload(): Promise<void> {
+    this.isReloading = true;
+    await this.list.refresh();
+    // Coming back once more has started the list again.
+    this.isReloading = this.list.state === 'refreshing';
+  }
+
+  private async fetch(page: number, signal: AbortSignal): Promise<Reply<Mentor[]>> {
+    const reply = await getMentorList(page, signal);
+    if (signal.aborted) return reply;
+    if (isSuccess(reply)) this.hasNoClass = false;
+    if (reply.code !== noClassCode) return reply;
+    this.hasNoClass = true;
+    this.list.items = [];
+    return { ...reply, code: 0, data: [] };
+  }
+}

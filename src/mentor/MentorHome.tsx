@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { eventBus } from '@/base/EventBus';
+import type { Mentor } from '@/base/homework';
+import { homeworkModuleOf, questionModules } from '@/base/modules';
+import { exerciseManager } from '@/exercise';
+import { useController } from '@/platform/nav';
+import { topicManager } from '@/topic/TopicManager';
+import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
+import { MentorItem } from '@/ui/homework/MentorItem';
+import { openMentor } from '@/ui/homework/openMentor';
+import { PagedListView } from '@/ui/PagedListView';
+import { HomeController } from './HomeController';
+import css from './MentorHome.module.css';
+
+/** The tab with the teacher's homework. */
+export default observer(function MentorHome() {
+  const { list, hasNoClass, isReloading } = useController(HomeController);
+  return (
+    <div className={css.page}>
+      {isReloading ? (
+        <LoadingMark text="加载中" />
+      ) : (
+        <>
+          <h1 className={css.title}>教师布置</h1>
+          <PagedListView
+            list={list}
+            empty={hasNoClass ? <DefaultJoinPage /> : <MentorDefaultPage />}
+          >
+            {(mentor) => (
+              <div key={mentor.homeId} className={css.card}>
+                <MentorItem
+                  mentor={mentor}
+                  nameLines={2}
+                  isDoing={isDoing(mentor)}
+                  onTap={() => openMentor(mentor, '布置列表页')}
+                />
+              </div>
+            )}
+          </PagedListView>
+        </>
+      )}
+    </div>
+  );
+});
+
+/** Classes are joined on the study tab. */
+const DefaultJoinPage = () => (
+  <div className={css.empty}>
+    <DefaultPage
+      image="common/common_no_class_page_logo"
+      text="暂未加入班级，请先加入班级"
+      buttonText="加入班级"
+      onTap={() => eventBus.post('event_tab_push_to_study')}
+    />
+  </div>
+);
+
+const MentorDefaultPage = () => (
+  <div className={css.empty}>
+    <DefaultPage
+      image="mentor/mentor_default_page_logo"
+      text="暂无布置任何内容，快去练习其他内容吧"
+    />
+  </div>
+);
+
+function isDoing({ type, hwType, homeId }: Mentor): boolean {
+  const module = homeworkModuleOf(type, hwType);
+  return questionModules[module].isTopic
+    ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify(module, homeId))
+    : exerciseManager.isExerciseDataCache(exerciseManager.fetchUniqueIdentify(module, { homeId }));
+}

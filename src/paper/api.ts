@@ -1,0 +1,93 @@
+/** The requests of the exam-preparation module, and what they give. */
+import {
+  anything,
+  type Codec,
+  field,
+  int,
+  integer,
+  list,
+  listOf,
+  maybe,
+  type RecordOf,
+  record,
+  text,
+} from '@/base/codec';
+import { api } from '@/base/http/api';
+
+/** A set of exam papers. */
+const papers = record({
+  id: int('id'),
+  name: text('name', ''),
+  examIds: list('exam_ids', integer),
+  /** The address of the cover. */
+  pic: maybe(text('pic')),
+  total: int('total', 0),
+  examType: text('exam_type', ''),
+  grade: text('grade', ''),
+  book: text('book', ''),
+  /** 1 for the set that the student worked on last. */
+  lastDo: int('last_do', 0),
+});
+export type Papers = RecordOf<typeof papers>;
+
+const paper = record({
+  id: int('id'),
+  name: text('name'),
+  /** The paper's record at the server: its history is kept under it. */
+  rId: int('r_id'),
+  /** 1 once the student has submitted the paper. */
+  isSubmit: int('is_submit'),
+  score: field('score', anything, ''),
+  /** 2 when the latest attempt is scored. */
+  finishStatus: int('finish_status', 4),
+});
+export type Paper = RecordOf<typeof paper>;
+
+const paperListInfo = record({
+  total: int('total', 0),
+  finish: int('finish', 0),
+  list: list('list', paper, []),
+});
+export type PaperListInfo = RecordOf<typeof paperListInfo>;
+
+/** A grade or a type of exam. */
+const basicModel = (idKey: string) => record({ id: int(idKey), name: text('name') });
+export type BasicModel = RecordOf<ReturnType<typeof basicModel>>;
+
+/** A section of the school with its grades. */
+const sectionModel = record({
+  id: int('id'),
+  name: text('name'),
+  gradeList: list('grade_list', basicModel('class_id'), []),
+});
+export type SectionModel = RecordOf<typeof sectionModel>;
+
+/** The server leaves an empty list out. */
+const rows = <T>(element: Codec<T>): Codec<T[]> => {
+  const { read, write } = listOf(element);
+  return { read: (value, path) => read(value ?? [], path), write };
+};
+
+const collections = '/stu/examcollection/getcollectionlist';
+
+/** The few sets that stand on the tab. */
+export const getExamList = (signal: AbortSignal) =>
+  api.get(collections, { grade: 0, exam_type: 0, limit: 2 }, rows(papers), { signal });
+
+/** All sets of a grade and a type; 0 stands for all of them. */
+export const getPapers = (grade: number, type: number, signal: AbortSignal) =>
+  api.post(collections, { grade, exam_type: type }, rows(papers), { signal });
+
+export const getPapersTypeInfo = () =>
+  api.get('/stu/examcollection/getpapertype', {}, rows(basicModel('paper_type')));
+
+export const getPapersGradeInfo = (section: number) =>
+  api.get('/stu/category/grades', { section, book_type: 4 }, rows(sectionModel));
+
+export const getSummerPapers = (from: string, signal: AbortSignal) =>
+  api.post('/stu/examcollection/getsummerlist', { from }, rows(papers), { signal });
+
+export const getPaperList = (collectionId: number, from: string, signal: AbortSignal) =>
+  api.post('/stu/paper/getexamlist', { collection_id: collectionId, from }, paperListInfo, {
+    signal,
+  });

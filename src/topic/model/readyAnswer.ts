@@ -1,0 +1,55 @@
+/** What the server says of a paper before it is begun, and how it may be answered. */
+import { field, flag, int, list, maybe, oneOf, type RecordOf, record, text } from '@/base/codec';
+import { textForm } from '../types/common/questionFile';
+import { answerMode } from './TopicDelver';
+
+const question = record({ topicTitle: text('topic_title', '') });
+
+const group = record({
+  title: text('title', ''),
+  topicTitle: text('topic_title', ''),
+  ques: list('ques', question, []),
+});
+
+export const readyAnswer = record({
+  exam: maybe(
+    field(
+      'exam',
+      record({
+        name: text('name'),
+        score: textForm('score'),
+        difficultFactor: text('difficult_factor', ''),
+      }),
+    ),
+  ),
+  /** The student's latest attempt. */
+  record: maybe(
+    field(
+      'record',
+      record({
+        isSubmit: int('is_submit'),
+        score: textForm('score'),
+        finishStatus: int('finish_status', 2),
+      }),
+    ),
+  ),
+  quesList: list('ques_list', group, []),
+  answerMode: field('answer_mode', answerMode, 'practice'),
+  answerNum: field('answer_num', oneOf({ onlyOnce: 1, noLimit: 9999 }), 'noLimit'),
+  answerSheet: flag('answer_sheet', false),
+  quesInfo: maybe(
+    field(
+      'ques_info',
+      record({
+        topicTitle: text('topic_title'),
+        submitTotal: int('submit_total'),
+        score: text('score'),
+        packUrl: text('pack_url'),
+        packUrlMd5: text('pack_url_md5'),
+        key: text('key'),
+        mobId: int('mob_id'),
+      }),
+    ),
+  ),
+});
+export type ReadyAnswer = RecordOf<typeof readyAnswer>;

@@ -1,0 +1,116 @@
+import { withdrawn } from '@/answering/results/upload';
+import { questionModules } from '@/base/modules';
+import { loginDataManager } from '@/base/stores';
+import { getPreference, savePreference } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
+import type { Route } from '@/platform/nav';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { Load } from '@/ui/Load';
+import { toast } from '@/ui/toast';
+import { getExamInfo } from '../../api';
+import type { ReadyAnswer } from '../../model/readyAnswer';
+import type { AnswerMode } from '../../model/TopicDelver';
+import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
+import { topicManager } from '../../TopicManager';
+import { startSession } from './startSession';
+
+/** What the page shows for longer may be out of date when the student comes back to the app. */
+const freshFor = 30_000;
+
+/** Shows a paper before it is begun, and begins it. */
+export class ReadyAnswerController {
+  readonly paper: TopicArguments;
+  readonly isMentor: boolean;
+  readonly load: Load<ReadyAnswer>;
+  private loadedAt = 0;
+  private starting = false;
+
+  constructor(private readonly route: Route) {
+    this.paper = route.args as TopicArguments;
+    this.isMentor = questionModules[this.paper.moduleType].isMentor;
+    this.load = new Load((signal) => this.fetch(signal), route.signal);
+    lifeCycle.listen((front) => {
+      const isOld = performance.now() - this.loadedAt > freshFor;
+      if (front && isOld && !this.starting) void this.load.start();
+    }, route.signal);
+    void this.load.start();
+  }
+
+  get id(): number {
+    return moduleIdOf(this.paper.topicPara);
+  }
+
+  /** Begins the paper, or goes on with it. One start at a time. */
+  async start(ready: ReadyAnswer, answerMode: AnswerMode): Promise<void> {
+    if (this.starting) return;
+    this.starting = true;
+    try {
+      const choice = await this.continueOrRedo();
+      if (!choice || !this.route.isOpen) return;
+      const { exam, answerSheet } = ready;
+      await startSession(
+        {
+          ...this.paper,
+          title: exam?.name ?? '',
+          answerMode,
+          answerSheet,
+          afresh: choice === 'redo',
+        },
+        this.route,
+      );
+    } finally {
+      this.starting = false;
+    }
+  }
+
+  /** Homework always goes on where it was left. Nothing when the student has thought better of it. */
+  private async continueOrRedo(): Promise<'continue' | 'redo' | undefined> {
+    const identify = topicManager.fetchUniqueIdentify(this.paper.moduleType, this.id);
+    if (this.isMentor || !topicManager.isTopicDataCache(identify)) return 'continue';
+    const choice = await showCommonDialog(
+      {
+        content: '上次中途退出，是否继续作答？',
+        confirmContent: '继续作答',
+        cancelContent: '重新作答',
+        showClose: true,
+      },
+      this.route.signal,
+    );
+    if (choice === 'confirm') return 'continue';
+    if (choice !== 'cancel') return undefined;
+    await topicManager
+      .progressOf(identify)
+      .delete()
+      .catch(() => {});
+    return 'redo';
+  }
+
+  private async fetch(signal: AbortSignal) {
+    const reply = await getExamInfo(this.paper.moduleType, this.id, signal);
+    if (signal.aborted) return reply;
+    this.loadedAt = performance.now();
+    if (reply.code === withdrawn) {
+      toast(reply.msg);
+      this.route.close();
+    }
+    if (reply.data && this.isMentor && reply.data.answerNum === 'onlyOnce') this.tellOnlyOnce();
+    return reply;
+  }
+
+  /** Told once a homework and student. */
+  private tellOnlyOnce(): void {
+    const key = `${this.id}${loginDataManager.uid}`;
+    const told = getPreference('homeId_uid_alert', ['']);
+    if (told.includes(key)) return;
+    void savePreference('homeId_uid_alert', [...told, key]);
+    void showCommonDialog(
+      {
+        content: '本场考试仅允许作答一次,请认真答题哦~',
+        contentAlign: 'left',
+        confirmContent: '确认',
+        cancelContent: null,
+      },
+      this.route.signal,
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import { MicrophoneRefused, type Recording } from '@/answering/Recording';
+import { StepRunner } from '@/answering/StepRunner';
+import { play } from '@/answering/steps';
+import { debugLog } from '@/base/debugLog';
+import { savePreference } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
+import type { Route } from '@/platform/nav';
+import { toast } from '@/ui/toast';
+import { topicFolders } from '../../model/paths';
+import firstIntroduction from './sounds/try_recording01.mp3';
+import nowRead from './sounds/try_recording02.mp3';
+import nowListen from './sounds/try_recording04.mp3';
+import furtherIntroduction from './sounds/try_recording06.mp3';
+
+/** Each recording takes the place of the one before. */
+const recordingFile = `${topicFolders.audioCache}/tryRecording.wav`;
+
+/** There is nothing to save: the test can be left without a question, and goes on after a break. */
+class TestRunner extends StepRunner {
+  protected override async askToLeave() {
+    return 'leave' as const;
+  }
+
+  protected override async toBackground() {
+    this.proPause();
+  }
+}
+
+/** The student hears how to wear the headset, reads a text aloud, and judges how it sounds. */
+export class TryRecordingController {
+  readonly runner: TestRunner;
+  private readonly item = { curIndex: 1, useDuration: 0 };
+  private introduction = firstIntroduction;
+  private recorded = false;
+  private passed = false;
+
+  constructor(route: Route) {
+    this.runner = new TestRunner({
+      item: this.item,
+      steps: [
+        { do: 'wait', source: 'introduction', button: '声音测试' },
+        play(nowRead),
+        { do: 'record', take: (recording, signal) => this.take(recording, signal) },
+        play(nowListen),
+        play('recording'),
+      ],
+      signal: route.signal,
+      mediaOf: (name) => {
+        if (name === 'introduction') return this.introduction;
+        if (name === 'recording') return this.recorded ? recordingFile : undefined;
+        return name;
+      },
+      store: () => {},
+      // The student decides how it goes on.
+      next: () => {},
+      leave: () => route.close(),
+    });
+    route.onBack(() => void this.runner.toBack());
+    lifeCycle.listen((front) => {
+      if (front) this.runner.proContinue();
+    }, route.signal);
+    this.runner.proContinue();
+  }
+
+  /** Gives false for a second tap. */
+  pass(): boolean {
+    if (this.passed) return false;
+    this.passed = true;
+    void savePreference('tryRecord', true);
+    return true;
+  }
+
+  tryAgain(): void {
+    void savePreference('tryRecord', false);
+    this.introduction = furtherIntroduction;
+    this.item.curIndex = 1;
+    this.runner.proContinue();
+  }
+
+  private async take(recording: Recording, signal: AbortSignal): Promise<void> {
+    this.recorded = false;
+    try {
+      await recording.recordAudio(recordingFile, { limit: 10_000, atLeast: 2000 }, signal);
+      this.recorded = true;
+    } catch (error) {
+      if (signal.aborted || error instanceof MicrophoneRefused) throw error;
+      debugLog(error, 'error');
+      toast('录音失败，请重新测试');
+    }
+  }
+}

@@ -1,0 +1,92 @@
+import { eventBus } from '@/base/EventBus';
+import { isSuccess } from '@/base/http/api';
+import { getPreference, savePreference } from '@/platform/files';
+import { nav, type Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { toast } from '@/ui/toast';
+import { getTopicDetailInfo, startAnswer } from '../../api';
+import { topicFlow } from '../../flow';
+import { loadPaper } from '../../loading/loadPaper';
+import type { AnswerMode, TopicDelver } from '../../model/TopicDelver';
+import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
+import { topicManager } from '../../TopicManager';
+import { TryRecordingPage } from './TryRecordingPage';
+
+interface Start extends TopicArguments {
+  title: string;
+  answerMode: AnswerMode;
+  /** Whether the answer sheet comes after the last question. */
+  answerSheet: boolean;
+  /** Leaves saved answers aside. */
+  afresh: boolean;
+}
+
+/**
+ * All that lies between the start button and the first question: the paper is fetched and unpacked,
+ * an examination may want the microphone tested, and the server is told. It stops as soon as the
+ * student leaves the page.
+ */
+export async function startSession(start: Start, route: Route): Promise<void> {
+  const { moduleType, topicPara, title, answerMode, answerSheet, afresh } = start;
+  const id = moduleIdOf(topicPara);
+  const detail = await busy('加载中', () => getTopicDetailInfo(moduleType, id));
+  if (!route.isOpen) return;
+  if (!isSuccess(detail)) {
+    toast(detail.msg || '题目资源获取失败');
+    return;
+  }
+  const uniqueIdentify = topicManager.fetchUniqueIdentify(moduleType, id);
+  const delver = await loadPaper({
+    module: moduleType,
+    id,
+    title,
+    answerMode,
+    uniqueIdentify,
+    detail: detail.data,
+  });
+  if (!delver || !route.isOpen) return;
+  delver.topicPara = topicPara;
+  delver.showAnswerSheet = answerSheet;
+
+  const begin = async (from: Route) => {
+    if (topicPara.kind === 'paper') {
+      const practiceId = detail.data.exam?.id ?? 0;
+      const told = await busy(undefined, () => startAnswer(topicPara.collectionId, practiceId));
+      if (!from.isOpen) return;
+      if (told.code !== 0) {
+        toast(told.msg);
+        return;
+      }
+    }
+    if (topicPara.kind === 'special') {
+      eventBus.post('event_stu_special_ques_list__refresh', { quesId: topicPara.quesId });
+    }
+    await topicFlow.open(delver, from, afresh);
+  };
+  const test = await wantsMicrophoneTest(delver, route.signal);
+  if (test === 'no') await begin(route);
+  if (test === 'yes') nav.replaceView(route, <TryRecordingPage finish={begin} />);
+}
+
+/** The examinations that a teacher gives begin with a test, unless one was passed before a break. */
+async function wantsMicrophoneTest(
+  { moduleType, answerMode, uniqueIdentify }: TopicDelver,
+  signal: AbortSignal,
+): Promise<'yes' | 'no' | undefined> {
+  const isTested = moduleType === 'mentorExam' || moduleType === 'mentorSpecial';
+  if (!isTested || answerMode !== 'examination') return 'no';
+  if (!getPreference('tryRecord', false) || !topicManager.isTopicDataCache(uniqueIdentify)) {
+    return 'yes';
+  }
+  const choice = await showCommonDialog(
+    {
+      content: '是否需要重新试音？',
+      confirmContent: '直接答题',
+      cancelContent: '重新试音',
+    },
+    signal,
+  );
+  if (choice === 'cancel') void savePreference('tryRecord', false);
+  return choice && (choice === 'cancel' ? 'yes' : 'no');
+}

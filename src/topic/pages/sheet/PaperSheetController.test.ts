@@ -1,0 +1,50 @@
+import { expect, it, vi } from 'vitest';
+import { answer, itemAnswer } from '@/answering/results/parts';
+import { Route } from '@/platform/nav/Route';
+import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
+import { TopicDelver } from '../../model/TopicDelver';
+import { topicManager } from '../../TopicManager';
+import { listeningItem } from '../../types/common/listeningItem';
+import { retellingItem } from '../../types/retelling/item';
+
+vi.mock('../../api', () => ({ getAnswerSheet: () => new Promise(() => {}) }));
+const { PaperSheetController } = await import('./PaperSheetController');
+
+it('marks what is answered, and nothing that the session does not know', () => {
+  const story = topicRecord.create();
+  story.recordResult.from = 'device';
+  const selectList = [
+    topicSelect.create({ selectId: '31', selectedIndex: ['A'] }),
+    topicSelect.create({ selectId: '32' }),
+  ];
+  topicManager.delver = new TopicDelver({
+    uniqueIdentify: 'paper_5',
+    moduleType: 'paper',
+    answerMode: 'practice',
+    moduleId: 5,
+    delverTitle: 'Unit 1',
+    originDirName: 'unit1',
+    itemList: [
+      plainItem.create({ topicId: 1, biz: '9999' }),
+      retellingItem.create({
+        topicId: 2,
+        biz: '2020',
+        topicHint: topicHintHead.create(),
+        topicHint2: topicHintHead.create(),
+        topicRecord: story,
+      }),
+      listeningItem.create({ topicId: 3, biz: '1000', selectList }),
+    ],
+  });
+  const sheet = new PaperSheetController(
+    new Route(null, {}, { remove: () => {}, exchange: () => {} }),
+  );
+  const parts = [1, 2, 3, 4].map((modelId) => answer.create({ modelId }));
+  expect(parts.map((part) => sheet.isFinished(part))).toEqual([false, true, false, false]);
+  const questions = [
+    { modelId: 3, id: '31' },
+    { modelId: 3, id: '32' },
+    { modelId: 4, id: '31' },
+  ].map((question) => itemAnswer.create(question));
+  expect(questions.map((question) => sheet.isFinished(question))).toEqual([true, false, false]);
+});

@@ -1,0 +1,107 @@
+/** What the question files of the listening types with choice questions have in common. */
+import { field, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
+import {
+  type TopicHintHead,
+  type TopicSelect,
+  topicHintHead,
+  topicListenOriginal,
+  topicSelect,
+} from '../../model/records';
+import type { ParseContext } from '../questionType';
+import {
+  commonKeys,
+  nameConf,
+  numberingOf,
+  type QuestionEntry,
+  textForm,
+  whole,
+} from './questionFile';
+
+const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
+
+const choiceQuestion = record({
+  id: textForm('id'),
+  quesIndex: whole('ques_index'),
+  text: text('title_text', ''),
+  audio: text('title_audio', ''),
+  analyze: text('analyze', ''),
+  /** The first of the lists names the right options. */
+  answer: list('answer', listOf(string)),
+  ext: field('ext', record({ options: list('choose_list', option) })),
+});
+
+/** Seconds, but for the number of plays. */
+const timeInfo = record({
+  plays: whole('play_num', 1),
+  beforeInstruction: whole('pre_prepare_time'),
+  beforeRecording: whole('prepare_time'),
+  afterRecording: whole('do_time'),
+  perQuestion: whole('sub_do_time'),
+});
+
+export const listeningFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  introText: text('intro_text', ''),
+  title2: text('title2', ''),
+  originalText: text('listen_ori', ''),
+  originalAudio: text('title_audio', ''),
+  times: field('time_info', timeInfo, timeInfo.create()),
+  questions: list('ques_list', choiceQuestion),
+});
+type ListeningFile = RecordOf<typeof listeningFile>;
+
+export const selectOf = (
+  question: RecordOf<typeof choiceQuestion>,
+  entry: QuestionEntry,
+): TopicSelect =>
+  topicSelect.create({
+    selectId: question.id,
+    quesIndex: question.quesIndex,
+    questionText: question.text,
+    analyze: question.analyze,
+    trueIndex: question.answer[0] ?? [],
+    answerIndex: question.ext.options.map(({ name }) => name),
+    answerDetail: question.ext.options.map(({ text }) => text),
+    answerUrlDetail: question.ext.options.map(({ picture }) => picture),
+    ...numberingOf(entry, question.id),
+  });
+
+export const originalOf = ({ originalText, originalAudio, times }: ListeningFile) =>
+  topicListenOriginal.create({
+    originalText,
+    originalAudioUrl: originalAudio,
+    originalAudioTime: times.plays,
+  });
+
+/** Questions without times of their own give 5 seconds each to read them, and 5 to answer. */
+export const readingTime = ({ questions }: ListeningFile) => 5 * questions.length;
+
+/** The instruction stands under one of two names. */
+export const introOf = ({ introText, title2 }: ListeningFile) => introText || title2;
+
+export const titleMap = record({
+  groupText: text('desc', ''),
+  groupAudio: text('desc1_audio', ''),
+  text: text('title2', ''),
+  audio: text('title2_audio', ''),
+});
+
+/**
+ * The title with the instruction of the whole group, and the question's own instruction. Only
+ * papers have groups, and only the first question of one tells about it.
+ */
+export function commonHints(
+  title: string,
+  texts: RecordOf<typeof titleMap>,
+  { module, entry }: ParseContext,
+): [TopicHintHead, TopicHintHead] {
+  const opensGroup = (module === 'paper' || module === 'mentorExam') && entry.indexInGroup < 2;
+  return [
+    topicHintHead.create({
+      hintTitle: title,
+      ...(opensGroup && { hintText: texts.groupText, hintAudioUrl: texts.groupAudio }),
+    }),
+    topicHintHead.create({ hintText: texts.text, hintAudioUrl: texts.audio }),
+  ];
+}

@@ -1,0 +1,13 @@
+/** Steps beside the recording that several types have. */
+import { countdown, play, type Step, video } from '@/answering/steps';
+import type { TopicBreakItem, TopicHintHead } from '../../model/records';
+
+/** An instruction is a video or a sound. */
+export const introduction = ({ hintVideoUrl, hintAudioUrl }: TopicHintHead): Step =>
+  hintVideoUrl ? video(hintVideoUrl) : play(hintAudioUrl);
+
+/** The rest after a question. One that should sound but has no sound is over at once. */
+export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {
+  if (!showBreak || (showImgAndAudio && !audioUrl)) return countdown(0);
+  return countdown(breakTime, showImgAndAudio ? { source: audioUrl } : {});
+}

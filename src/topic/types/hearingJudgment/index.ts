@@ -1,0 +1,18 @@
+/** Hearing judgment: the student hears a recording and judges statements about it. */
+import { lazy } from 'react';
+import { chosen } from '../../model/slots';
+import { questionType } from '../questionType';
+import { type HearingJudgment, hearingJudgmentItem } from './item';
+import { parseHearingJudgment } from './parse';
+import { hearingJudgmentSteps } from './steps';
+
+export const hearingJudgment = questionType<HearingJudgment>({
+  type: 'hearingJudgment',
+  codes: ['1006'],
+  item: hearingJudgmentItem,
+  parse: parseHearingJudgment,
+  steps: hearingJudgmentSteps,
+  slots: (item) => item.selectList.map(chosen),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('./Analysis')),
+});

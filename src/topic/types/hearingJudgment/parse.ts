@@ -1,0 +1,19 @@
+import { topicHintHead } from '../../model/records';
+import { introOf, listeningFile, originalOf, readingTime, selectOf } from '../common/listening';
+import type { ParseContext } from '../questionType';
+import { type HearingJudgment, hearingJudgmentItem } from './item';
+
+export function parseHearingJudgment(file: unknown, { entry }: ParseContext): HearingJudgment {
+  const question = listeningFile.read(file);
+  return hearingJudgmentItem.create({
+    selectList: question.questions.map((each) => selectOf(each, entry)),
+    topicHint: topicHintHead.create({
+      hintTitle: question.nameConf.name,
+      hintText: introOf(question),
+      hintAudioUrl: question.originalAudio,
+      countdownTime: readingTime(question),
+    }),
+    topicHint2: topicHintHead.create(),
+    listenOriginal: originalOf(question),
+  });
+}

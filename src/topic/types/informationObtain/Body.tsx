@@ -1,0 +1,23 @@
+import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
+import { topicManager } from '../../TopicManager';
+import { type ListeningItem, partsOf } from '../common/listeningItem';
+import { StepBody } from '../common/StepBody';
+import type { BodyProps } from '../questionType';
+
+export default function InformationObtainBody({ item, runner }: BodyProps<ListeningItem>) {
+  const { title, instruction } = partsOf(item);
+  // Only whole papers show what to do beside the title.
+  const lines =
+    topicManager.delver?.moduleType === 'paper' ? [title.hintText, instruction.hintText] : [];
+  return (
+    <StepBody
+      runner={runner}
+      title={title.hintTitle}
+      lines={lines.filter((line) => line !== title.hintTitle)}
+    >
+      {item.selectList.map((question) => (
+        <ChoiceCells key={question.selectId} question={question} />
+      ))}
+    </StepBody>
+  );
+}

@@ -1,0 +1,18 @@
+/** Information obtain: the student hears a recording and answers choice questions about it. */
+import { lazy } from 'react';
+import { chosen } from '../../model/slots';
+import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { questionType } from '../questionType';
+import { parseInformationObtain } from './parse';
+import { informationObtainSteps } from './steps';
+
+export const informationObtain = questionType<ListeningItem>({
+  type: 'informationObtain',
+  codes: ['1000', '1001', '1002', '1005', '1007', '1008', '1010', '1011'],
+  item: listeningItem,
+  parse: parseInformationObtain,
+  steps: informationObtainSteps,
+  slots: (item) => item.selectList.map(chosen),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('../common/ListeningAnalysis')),
+});

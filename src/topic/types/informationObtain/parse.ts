@@ -1,0 +1,26 @@
+import { record, text } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import { introOf, listeningFile, originalOf, readingTime, selectOf } from '../common/listening';
+import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({ ...listeningFile.fields, introTitle: text('intro_title', '') });
+
+export function parseInformationObtain(file: unknown, { entry }: ParseContext): ListeningItem {
+  const question = questionFile.read(file);
+  return listeningItem.create({
+    selectList: question.questions.map((each) => selectOf(each, entry)),
+    topicHintList: [
+      topicHintHead.create({
+        hintTitle: question.nameConf.name,
+        hintText: question.introTitle,
+      }),
+      topicHintHead.create({
+        hintText: introOf(question),
+        countdownTime: readingTime(question),
+      }),
+    ],
+    listenOriginalList: [originalOf(question)],
+    displayQuestion: true,
+  });
+}

@@ -1,0 +1,18 @@
+/** Listen select: a recording, and then one question after the other with a time of its own. */
+import { lazy } from 'react';
+import { chosen } from '../../model/slots';
+import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { questionType } from '../questionType';
+import { parseListenSelect } from './parse';
+import { listenSelectSteps } from './steps';
+
+export const listenSelect = questionType<ListeningItem>({
+  type: 'listenSelect',
+  codes: ['1047'],
+  item: listeningItem,
+  parse: parseListenSelect,
+  steps: listenSelectSteps,
+  slots: (item) => item.selectList.map(chosen),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('../common/ListeningAnalysis')),
+});

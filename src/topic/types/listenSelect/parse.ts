@@ -1,0 +1,39 @@
+import { field, list, record, string } from '@/base/codec';
+import { commonHints, listeningFile, originalOf, selectOf, titleMap } from '../common/listening';
+import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...listeningFile.fields,
+  titleMap: field('title_map', titleMap, titleMap.create()),
+  pictures: list('material_pic', string, []),
+});
+
+export function parseListenSelect(file: unknown, context: ParseContext): ListeningItem {
+  const question = questionFile.read(file);
+  const { times } = question;
+  const [title, instruction] = commonHints(question.nameConf.name, question.titleMap, context);
+  return listeningItem.create({
+    selectList: question.questions.map((each) => ({
+      ...selectOf(each, context.entry),
+      questionAudioUrl: each.audio,
+      countdownTime: times.perQuestion,
+    })),
+    topicHintList: [
+      title,
+      {
+        ...instruction,
+        preCountDownTIme: times.beforeInstruction,
+        countdownTime: times.beforeRecording,
+      },
+    ],
+    listenOriginalList: [
+      {
+        ...originalOf(question),
+        countdownTime: times.afterRecording,
+        imageList: question.pictures,
+      },
+    ],
+    displayQuestion: true,
+  });
+}

@@ -1,0 +1,24 @@
+import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
+import { type ListeningItem, partsOf } from '../common/listeningItem';
+
+export const listenSelectSteps: Steps<ListeningItem> = (item) => {
+  const { title, instruction, original } = partsOf(item);
+  return [
+    play(title.hintAudioUrl),
+    countdown(instruction.preCountDownTIme, { tip: '请准备' }),
+    play(instruction.hintAudioUrl),
+    countdown(instruction.countdownTime, { tip: '请准备' }),
+    play(original.originalAudioUrl, { tip: '请听录音', plays: playsOf(original, 'originalAudio') }),
+    countdown(original.countdownTime, { tip: '请作答' }),
+    ...each(
+      item.selectList,
+      (at) => {
+        item.curSelectIndex = at;
+      },
+      (question) => [
+        play(question.questionAudioUrl),
+        countdown(question.countdownTime, { tip: '请作答' }),
+      ],
+    ),
+  ];
+};

@@ -1,0 +1,20 @@
+/** Read aloud: the student prepares a text and reads it. Paragraph reading is the same in papers. */
+import { lazy } from 'react';
+import { recorded } from '../../model/slots';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { questionType } from '../questionType';
+import { parseReadAloud } from './parse';
+import { readAloudSteps } from './steps';
+
+export const readAloud = questionType<SpokenItem>({
+  type: 'readAloud',
+  codes: ['2003'],
+  item: spokenItem,
+  parse: parseReadAloud,
+  steps: readAloudSteps,
+  slots: (item) => item.recordList.map((record) => recorded(record, '0')),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('./Analysis')),
+});
+
+export const paragraphReading = { ...readAloud, type: 'paragraphReading', codes: ['2048'] };

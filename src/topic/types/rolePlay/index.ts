@@ -1,0 +1,18 @@
+/** Role play: after a dialogue the student asks the partner questions, and then answers some. */
+import { lazy } from 'react';
+import { recorded } from '../../model/slots';
+import { questionType } from '../questionType';
+import { type RolePlay, rolePlayItem } from './item';
+import { parseRolePlay } from './parse';
+import { rolePlaySteps } from './steps';
+
+export const rolePlay = questionType<RolePlay>({
+  type: 'rolePlay',
+  codes: ['2019'],
+  item: rolePlayItem,
+  parse: parseRolePlay,
+  steps: rolePlaySteps,
+  slots: (item) => [...item.quesList, ...item.answerList].map((record) => recorded(record)),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('./Analysis')),
+});

@@ -1,0 +1,42 @@
+import { countdown, each, play, playsOf, type Step, type Steps, video } from '@/answering/steps';
+import { type TopicRecord, topicHintHead } from '../../model/records';
+import { share } from '../common/questionFile';
+import { record } from '../common/record';
+import type { RolePlay } from './item';
+
+/** The times that a record holds are those of its whole list. */
+export const rolePlaySteps: Steps<RolePlay> = (item) => {
+  const { hindHeadList, topicRecord, videoLocalUrl, quesList, answerList } = item;
+  const none = topicHintHead.create();
+  const [opening = none, beforeAsking = none, beforeAnswering = none] = hindHeadList;
+  const prepare = (each: TopicRecord, list: TopicRecord[]) =>
+    countdown(share(each.topicHint.countdownTime, list.length));
+  const speak = (each: TopicRecord, list: TopicRecord[]) =>
+    record(each, item, 'ding', share(each.countdownTime, list.length));
+  const partner = (each: TopicRecord): Step =>
+    play(each.recordAudioUrl, { plays: playsOf(each, 'recordAudio') });
+
+  return [
+    play(opening.hintAudioUrl),
+    countdown(opening.countdownTime),
+    topicRecord.recordAudioUrl
+      ? play(topicRecord.recordAudioUrl, { countIn: true })
+      : video(videoLocalUrl),
+    play(beforeAsking.hintAudioUrl),
+    ...each(
+      quesList,
+      (at) => {
+        item.curQuesListIndex = at;
+      },
+      (question) => [prepare(question, quesList), speak(question, quesList), partner(question)],
+    ),
+    play(beforeAnswering.hintAudioUrl),
+    ...each(
+      answerList,
+      (at) => {
+        item.curAnsListIndex = at;
+      },
+      (answer) => [partner(answer), prepare(answer, answerList), speak(answer, answerList)],
+    ),
+  ];
+};

@@ -1,0 +1,18 @@
+/** Sentence follow-reading: sentences, words or sounds that the student reads after a model, one by one. */
+import { lazy } from 'react';
+import { recorded } from '../../model/slots';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { questionType } from '../questionType';
+import { parseSentenceFollowReading } from './parse';
+import { sentenceFollowReadingSteps } from './steps';
+
+export const sentenceFollowReading = questionType<SpokenItem>({
+  type: 'sentenceFollowReading',
+  codes: ['2004', '2009', '2010', '2012', '2013', '2014', '2028', '2047'],
+  item: spokenItem,
+  parse: parseSentenceFollowReading,
+  steps: sentenceFollowReadingSteps,
+  slots: (item) => item.recordList.map((record) => recorded(record)),
+  Body: lazy(() => import('./Body')),
+  Analysis: lazy(() => import('./Analysis')),
+});

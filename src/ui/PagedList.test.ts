@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { Reply } from '@/base/http/api';
+
+const toast = vi.fn();
+vi.mock('./toast', () => ({ toast: (text: string) => toast(text) }));
+const { PagedList } = await import('./PagedList');
+
+/** The pages that were asked for, each with the way to answer it. */
+const asked: { page: number; answer: (data?: string[]) => Promise<void> }[] = [];
+const make = (pageSize?: number) =>
+  new PagedList<string>(
+    {
+      pageSize,
+      fetch: (page) =>
+        new Promise<Reply<string[]>>((resolve) => {
+          const answer = async (data?: string[]) => {
+            resolve(data ? { code: 0, msg: '', data } : { code: 7, msg: 'offline' });
+            await new Promise((settled) => setTimeout(settled));
+          };
+          asked.push({ page, answer });
+        }),
+    },
+    new AbortController().signal,
+  );
+const answer = (data?: string[]) => asked.at(-1)?.answer(data);
+
+beforeEach(() => {
+  asked.length = 0;
+  toast.mockClear();
+});
+
+it('asks for the page that failed again, and ends with an empty one', async () => {
+  const list = make();
+  void list.refresh();
+  await answer(['a']);
+  void list.loadMore();
+  void list.loadMore();
+  await answer();
+  expect([list.items, list.state]).toEqual([['a'], 'failed']);
+  void list.loadMore();
+  await answer(['b']);
+  void list.loadMore();
+  await answer([]);
+  void list.loadMore();
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 2, 3]);
+  expect([list.items, list.state]).toEqual([['a', 'b'], 'ended']);
+  expect(toast.mock.calls).toEqual([['offline'], ['没有更多数据']]);
+});
+
+it('drops what was on its way when the list starts again', async () => {
+  const list = make(2);
+  void list.refresh();
+  await answer(['a', 'b']);
+  void list.loadMore();
+  const late = asked.at(-1);
+  void list.refresh();
+  await answer(['c']);
+  await late?.answer(['d', 'e']);
+  expect([list.items, list.state]).toEqual([['c'], 'ended']);
+});
+
+it('starts again with the first page after a refresh that failed', async () => {
+  const list = make();
+  void list.refresh();
+  await answer(['a']);
+  void list.refresh();
+  await answer();
+  expect(list.items).toEqual(['a']);
+  void list.loadMore();
+  await answer(['b']);
+  expect([list.items, asked.map(({ page }) => page)]).toEqual([['b'], [1, 1, 1]]);
+});

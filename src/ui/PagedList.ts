@@ -1,0 +1,63 @@
+import { observable, observableRef } from 'mobx';
+import { isSuccess, type Reply } from '@/base/http/api';
+import { toast } from './toast';
+
+interface Options<T> {
+  /** Asks for a page, from 1. */
+  fetch: (page: number, signal: AbortSignal) => Promise<Reply<T[]>>;
+  /** A page that holds less is the last one. Without it only an empty page ends the list. */
+  pageSize?: number;
+}
+
+/**
+ * A list that comes page by page. The page number moves on success only, so a failure leaves no
+ * gap; a refresh starts again at page 1 and drops whatever else is on its way.
+ */
+export class PagedList<T> {
+  /** Nothing until the first page has come. */
+  @observableRef accessor items: readonly T[] | undefined;
+  /** What runs, or how the last request left the list. */
+  @observable accessor state: 'refreshing' | 'loadingMore' | 'open' | 'ended' | 'failed' = 'open';
+  /** What the server said of the last failure. */
+  msg = '';
+  private nextPage = 1;
+  private running = new AbortController();
+
+  constructor(
+    private readonly options: Options<T>,
+    private readonly owner: AbortSignal,
+  ) {}
+
+  async refresh(): Promise<void> {
+    this.nextPage = 1;
+    this.state = 'refreshing';
+    await this.load();
+  }
+
+  async loadMore(): Promise<void> {
+    if (!this.items || !['open', 'failed'].includes(this.state)) return;
+    this.state = 'loadingMore';
+    await this.load();
+  }
+
+  private async load(): Promise<void> {
+    this.running.abort();
+    this.running = new AbortController();
+    const signal = AbortSignal.any([this.owner, this.running.signal]);
+    const page = this.nextPage;
+    const reply = await this.options.fetch(page, signal);
+    if (signal.aborted) return;
+    if (!isSuccess(reply)) {
+      this.msg = reply.msg;
+      this.state = 'failed';
+      if (this.items) toast(reply.msg);
+      return;
+    }
+    const { data } = reply;
+    // After a failed refresh, the old list stands until page 1 has come.
+    this.items = page === 1 ? data : [...(this.items ?? []), ...data];
+    this.nextPage = page + 1;
+    this.state = data.length < (this.options.pageSize ?? 1) ? 'ended' : 'open';
+    if (page > 1 && !data.length) toast('没有更多数据');
+  }
+}

@@ -1,0 +1,37 @@
+import { isSuccess } from '@/base/http/api';
+import { userDataManager } from '@/base/stores';
+import { nav } from '@/platform/nav';
+import { busy } from '../busy';
+import { toast } from '../toast';
+import { SelectBookBottomSheet } from './SelectBookBottomSheet';
+import type { BookChoice, SelectBookArguments } from './SelectBookController';
+import { type BookType, getSectionGradeList, type SectionGrade } from './textbooks';
+
+/** Lets the student choose a textbook of one catalogue. Its sections are fetched only once. */
+export class BookChooser {
+  private sectionGradeList: SectionGrade[] = [];
+
+  constructor(private readonly bookType: BookType) {}
+
+  /** Nothing when the sheet was closed without a choice, or couldn't open. */
+  async choose(current: SelectBookArguments['current']): Promise<BookChoice | undefined> {
+    if (!this.sectionGradeList.length) await this.load();
+    const { bookType, sectionGradeList: sections } = this;
+    if (!sections.length) return undefined;
+    const args: SelectBookArguments = { bookType, sections, current };
+    const sheet = nav.open<BookChoice>(<SelectBookBottomSheet />, {
+      layer: 'sheet',
+      barrier: 'var(--barrier)',
+      barrierCloses: true,
+      args,
+    });
+    return sheet.result;
+  }
+
+  private async load(): Promise<void> {
+    const section = userDataManager.value?.studySection ?? -1;
+    const reply = await busy('加载中', () => getSectionGradeList(this.bookType, section));
+    this.sectionGradeList = reply.data ?? [];
+    if (!this.sectionGradeList.length) toast(isSuccess(reply) ? '暂无可用教材～' : reply.msg);
+  }
+}

@@ -1,0 +1,71 @@
+/** The textbooks that a student chooses from: by section of the school, grade and category. */
+import {
+  type Codec,
+  int,
+  isMap,
+  list,
+  listOf,
+  maybe,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/base/codec';
+import { api } from '@/base/http/api';
+
+const grade = record({ classId: int('class_id'), name: text('name') });
+export type Grade = RecordOf<typeof grade>;
+
+const sectionGrade = record({
+  id: int('id'),
+  name: text('name'),
+  gradeList: list('grade_list', grade, []),
+});
+export type SectionGrade = RecordOf<typeof sectionGrade>;
+
+const book = record({
+  id: int('id'),
+  name: text('name'),
+  /** The address of the cover. */
+  bookFace: text('book_face'),
+  categoryId: maybe(int('category_id')),
+  categoryName: maybe(text('category_name')),
+});
+export type Book = RecordOf<typeof book>;
+
+const categoryBook = record({
+  categoryId: int('category_id'),
+  categoryName: text('category_name'),
+  books: list('books', book),
+});
+export type CategoryBook = RecordOf<typeof categoryBook>;
+
+/** The server sends either categories or plain books, which then are one category without a name. */
+const categoryBooks: Codec<CategoryBook[]> = {
+  read(value, path) {
+    const [first] = Array.isArray(value) ? value : [];
+    if (isMap(first) && first.books) return listOf(categoryBook).read(value, path);
+    const books = listOf(book).read(value ?? [], path);
+    return books.length ? [{ categoryId: 0, categoryName: '', books }] : [];
+  },
+  write: listOf(categoryBook).write,
+};
+
+/** Which catalogue: 1 the textbooks of the study tab, 3 those of the spoken tutor. */
+export type BookType = 1 | 3;
+
+export const getSectionGradeList = (bookType: BookType, section: number) =>
+  api.get('/stu/category/grades', { section, book_type: bookType }, optional(listOf(sectionGrade)));
+
+export const getBookList = (
+  bookType: BookType,
+  section: number,
+  grade: number,
+  signal: AbortSignal,
+) =>
+  api.get(
+    '/stu/category/books',
+    { study_section: section, grade, book_type: bookType },
+    categoryBooks,
+    { signal },
+  );
