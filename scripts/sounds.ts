@@ -1,19 +1,21 @@
 /**
- * `npm run sounds` reads every script of the exam papers aloud and writes the sound files. It needs
- * the Debian packages flite, sox and ffmpeg. The files are committed, so the app runs without them.
+ * `npm run sounds` reads every script of the exam papers and textbooks aloud and writes the sound
+ * files, with the times of their lines. It needs the Debian packages flite, sox and ffmpeg. The files
+ * are committed, so the app runs without them.
  */
 import { execFile } from 'node:child_process';
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
+import { practices } from '../server/content/books/index.ts';
 import { papers } from '../server/content/papers/index.ts';
 import { type Speaker, speakers } from '../server/content/papers/speakers.ts';
-import { mediaIn, Sound } from '../server/content/papers/tasks/media.ts';
+import { mediaIn, Sound, spokenLine } from '../server/content/papers/tasks/media.ts';
 
 const run = promisify(execFile);
-const folder = fileURLToPath(new URL('../server/content/papers/sounds', import.meta.url));
+const content = new URL('../server/content/', import.meta.url);
 
 /** A voice of flite, its pitch in Hz, and how much slower it speaks: students learn. */
 const voices: Record<Speaker, [voice: string, pitch: number, slower: number]> = {
@@ -26,43 +28,87 @@ const voices: Record<Speaker, [voice: string, pitch: number, slower: number]> = 
 };
 
 async function main() {
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder);
-  const sounds = papers.flatMap(({ questions }) => mediaIn(questions)).filter(isSound);
-  const waiting = [...new Map(sounds.map((sound) => [sound.file, sound])).values()];
-  console.log(`Reading ${waiting.length} scripts aloud.`);
-  const workers = Array.from({ length: availableParallelism() }, async () => {
-    for (let sound = waiting.pop(); sound; sound = waiting.pop()) await record(sound);
-  });
-  await Promise.all(workers);
+  await readAloud(papers, 'papers');
+  const times = await readAloud(practices, 'books');
+  const file = fileURLToPath(new URL('books/times.json', content));
+  writeFileSync(file, JSON.stringify(Object.fromEntries([...times].sort())));
+  await run('npx', ['biome', 'format', '--write', file]);
 }
 
-const isSound = (media: unknown): media is Sound => media instanceof Sound;
+/** When a line begins in its sound and how long it takes, in ms. */
+type Time = [start: number, length: number];
 
-async function record({ script, file }: Sound) {
+/** Makes every sound that something names. The new sounds take the place of the old ones together. */
+async function readAloud(named: unknown, place: string): Promise<Map<string, Time[]>> {
+  const folder = fileURLToPath(new URL(`${place}/sounds`, content));
+  const fresh = `${folder}.new`;
+  rmSync(fresh, { recursive: true, force: true });
+  mkdirSync(fresh);
+  const sounds = mediaIn(named).filter((media) => media instanceof Sound);
+  const waiting = [...new Map(sounds.map((sound) => [sound.file, sound])).values()];
+  console.log(`Reading ${waiting.length} scripts of the ${place} aloud.`);
+  const times = new Map<string, Time[]>();
+  const workers = Array.from({ length: availableParallelism() }, async () => {
+    for (let sound = waiting.pop(); sound; sound = waiting.pop()) {
+      times.set(sound.file, await record(sound, fresh));
+    }
+  });
+  await Promise.all(workers);
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(fresh, folder);
+  return times;
+}
+
+/** Seconds of silence before the first line, and after each. */
+const lead = 0.2;
+const pause = 0.35;
+
+async function record({ script, file }: Sound, folder: string): Promise<Time[]> {
   const work = mkdtempSync(join(tmpdir(), 'sound-'));
   try {
     const lines = await Promise.all(
       script.split('\n').map((line, at) => speak(line, join(work, String(at)))),
     );
     const whole = join(work, 'whole.wav');
-    await run('sox', ['-D', ...lines, whole, 'pad', '0.2', '0']);
+    await run('sox', ['-D', ...lines, whole, 'pad', String(lead), '0']);
     const format = ['-ac', '1', '-b:a', '32k', '-map_metadata', '-1', '-bitexact'];
     await run('ffmpeg', ['-loglevel', 'error', '-i', whole, ...format, join(folder, file)]);
+    return await timesOf(lines);
   } finally {
     rmSync(work, { recursive: true });
   }
 }
 
+async function timesOf(lines: string[]): Promise<Time[]> {
+  let start = lead;
+  const times: Time[] = [];
+  for (const line of lines) {
+    const { stdout } = await run('soxi', ['-D', line]);
+    const length = Number(stdout);
+    times.push([Math.round(start * 1000), Math.round((length - pause) * 1000)]);
+    start += length;
+  }
+  return times;
+}
+
 /** One line, as loud as every other, with a pause after it. */
 async function speak(line: string, path: string): Promise<string> {
-  const [, name = 'narrator', text = ''] = /^(?:([\w ]+): )?(.*)$/.exec(line) ?? [];
-  const speaker = speakers[name];
-  if (!speaker) throw new Error(`Nobody knows the voice of ${name}: name it in speakers.ts.`);
-  const [voice, pitch, slower] = voices[speaker];
+  const { speaker = 'narrator', text } = spokenLine(line);
+  const kind = speakers[speaker];
+  if (!kind) throw new Error(`Nobody knows the voice of ${speaker}: name it in speakers.ts.`);
+  const [voice, pitch, slower] = voices[kind];
   const tone = ['--setf', `int_f0_target_mean=${pitch}`, '--setf', `duration_stretch=${slower}`];
   await run('flite', ['-voice', voice, ...tone, '-t', text, '-o', `${path}.wav`]);
-  await run('sox', ['-D', `${path}.wav`, `${path}-even.wav`, 'norm', '-3', 'pad', '0', '0.35']);
+  await run('sox', [
+    '-D',
+    `${path}.wav`,
+    `${path}-even.wav`,
+    'norm',
+    '-3',
+    'pad',
+    '0',
+    String(pause),
+  ]);
   return `${path}-even.wav`;
 }
 

@@ -8,16 +8,21 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
+import { classes } from './api/classes.ts';
 import { examSets } from './api/examSets.ts';
+import { homework } from './api/homework.ts';
 import { papers } from './api/papers.ts';
+import { practices } from './api/practices.ts';
 import { reports } from './api/reports.ts';
 import { resources } from './api/resources.ts';
 import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
+import { study } from './api/study.ts';
 import { faultSwitch } from './faults.ts';
 import { service } from './pages/service.ts';
-import type { Env } from './replies.ts';
+import { type Env, refuse } from './replies.ts';
+import { Malformed } from './scoring.ts';
 import { State } from './state.ts';
 import { storage } from './storage.ts';
 
@@ -26,6 +31,10 @@ const parts = [
   session,
   account,
   student,
+  classes,
+  study,
+  practices,
+  homework,
   examSets,
   papers,
   reports,
@@ -52,6 +61,11 @@ export function createServer({ data, site, faults }: Options) {
   });
   if (faults) server.route('/', faultSwitch());
   for (const part of parts) server.route('/', part);
+  server.onError((error, c) => {
+    if (error instanceof Malformed) return refuse(c, error.message);
+    console.error(error);
+    return c.text('Internal Server Error', 500);
+  });
   if (site) {
     server.use(compress());
     server.use('/assets/*', cacheForever());

@@ -16,3 +16,9 @@ export async function params(c: Request): Promise<Record<string, string>> {
   if (c.req.method === 'GET') return c.req.query();
   return Object.fromEntries(new URLSearchParams(await c.req.text()));
 }
+
+/** A page of a longer list, by its number as the request gives it, from 1. */
+export function pageOf<T>(list: T[], page: string | undefined, size: number): T[] {
+  const start = (Math.max(1, Number(page) || 1) - 1) * size;
+  return list.slice(start, start + size);
+}

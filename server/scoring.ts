@@ -5,13 +5,13 @@
  */
 import { marksOf, type NumberedAnswer, type Paper, type Question } from './content/papers/index.ts';
 
-/** A submission that doesn't fit the paper. The message is for the student. */
+/** A submission that doesn't fit its questions. The message is for the student. */
 export class Malformed extends Error {}
 
 /** The judged answers of each question, by its id. */
-export type Judged = Record<string, { answers: JudgedAnswer[] }>;
+export type Judged = Record<string, { answers: JudgedAnswer[]; analyze?: unknown }>;
 
-interface JudgedAnswer {
+export interface JudgedAnswer {
   ques_id: string;
   is_right: 0 | 1;
   stu_score: string;
@@ -20,20 +20,26 @@ interface JudgedAnswer {
 }
 
 /** Judges what the app sends as "answer_content". */
-export function judge(paper: Paper, content: string): Judged {
-  const given = new Map<number, unknown[]>();
-  for (const entry of listIn(parse(content))) {
-    const { model_id: id, answers } = mapIn(entry);
-    if (typeof id !== 'number' || given.has(id)) throw new Malformed('作答数据重复或缺少题号');
-    given.set(id, listIn(answers));
-  }
-  const judged = paper.questions.map((question) => {
+export function judge({ questions }: { questions: Question[] }, content: string): Judged {
+  const given = answersIn(content);
+  const judged = questions.map((question) => {
     const answers = judgeQuestion(question, given.get(question.id) ?? []);
     given.delete(question.id);
     return [question.id, { answers }];
   });
   if (given.size) throw new Malformed('作答数据与试卷不符');
   return Object.fromEntries(judged);
+}
+
+/** The answers of a submission, by the ids of their questions. */
+export function answersIn(content: string): Map<number, unknown[]> {
+  const given = new Map<number, unknown[]>();
+  for (const entry of listIn(parse(content))) {
+    const { model_id: id, answers } = mapIn(entry);
+    if (typeof id !== 'number' || given.has(id)) throw new Malformed('作答数据重复或缺少题号');
+    given.set(id, listIn(answers));
+  }
+  return given;
 }
 
 function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {

@@ -9,17 +9,30 @@ import { platformTickets, type Student, students } from './content/students.ts';
 
 export type { Student } from './content/students.ts';
 
-/** A paper that a student submitted. Its answers lie in a file of their own. */
-export interface Attempt {
+/** What a student submitted. Its answers lie in a file of their own. */
+export interface Submission {
   id: number;
   uid: number;
-  paperId: number;
-  collectionId: number;
   /** Seconds since 1970. */
   endTime: number;
   /** Seconds that the student took. */
   duration: number;
   score: number;
+}
+
+/** A paper of the exam tab. */
+export interface Attempt extends Submission {
+  paperId: number;
+  collectionId: number;
+}
+
+/** A practice of a textbook. */
+export interface PracticeRecord extends Submission {
+  practiceId: number;
+}
+
+export interface HomeworkRecord extends Submission {
+  homeId: number;
 }
 
 interface Saved {
@@ -31,10 +44,14 @@ interface Saved {
   registered: Student[];
   /** The uid behind each ticket of the outside platform that was linked here. */
   tickets: Record<string, number>;
-  /** Oldest first. */
+  /** Submissions, oldest first. */
   attempts: Attempt[];
+  practices: PracticeRecord[];
+  homework: HomeworkRecord[];
   /** The exam set that each student worked on last, by uid. */
   lastSets: Record<number, number>;
+  /** The textbook that each student follows, by uid. */
+  books: Record<number, number>;
 }
 
 export class State {
@@ -52,7 +69,10 @@ export class State {
       registered: [],
       tickets: {},
       attempts: [],
+      practices: [],
+      homework: [],
       lastSets: {},
+      books: {},
       ...this.read(),
     };
   }
@@ -122,23 +142,27 @@ export class State {
 
   /** The student's attempts at a paper, newest first. */
   attemptsAt(paperId: number, uid: number): Attempt[] {
-    return this.saved.attempts
-      .filter((each) => each.paperId === paperId && each.uid === uid)
-      .reverse();
+    return this.submittedBy(uid, this.saved.attempts).filter((each) => each.paperId === paperId);
   }
 
-  /** Keeps what a student submitted, with the judged answers. */
-  addAttempt(attempt: Omit<Attempt, 'id'>, answers: unknown): Attempt {
-    const id = (this.saved.attempts.at(-1)?.id ?? 70_000) + 1;
-    const added = { id, ...attempt };
+  /** What a student submitted of one kind, newest first. */
+  submittedBy<T extends Submission>(uid: number, list: T[]): T[] {
+    return list.filter((each) => each.uid === uid).reverse();
+  }
+
+  /** Adds a submission to those of its kind, and keeps its judged answers. */
+  submit<T extends Submission>(list: T[], submission: Omit<T, 'id'>, answers: unknown): T {
+    const { attempts, practices, homework } = this.saved;
+    const id = 70_001 + attempts.length + practices.length + homework.length;
+    const added = { id, ...submission } as T;
     mkdirSync(join(this.folder, 'answers'), { recursive: true });
     writeFileSync(this.answerFile(id), JSON.stringify(answers));
-    this.saved.attempts.push(added);
+    list.push(added);
     this.save();
     return added;
   }
 
-  answersOf({ id }: Attempt): unknown {
+  answersOf({ id }: Submission): unknown {
     return JSON.parse(readFileSync(this.answerFile(id), 'utf8'));
   }
 

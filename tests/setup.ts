@@ -1,1 +1,5 @@
 import 'fake-indexeddb/auto';
+import { configure } from 'mobx';
+
+// As the app itself does.
+configure({ enforceActions: 'never' });

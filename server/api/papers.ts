@@ -3,9 +3,10 @@ import { Hono } from 'hono';
 import { papers as all, marksOf, type Paper, type Question } from '../content/papers/index.ts';
 import { packOf } from '../packs.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
-import { inParts, judge, Malformed, partsOf, totalOf } from '../scoring.ts';
-import type { Attempt } from '../state.ts';
+import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
+import type { Submission } from '../state.ts';
 import { signedIn } from './session.ts';
+import { submissionOf } from './submission.ts';
 
 export const papers = new Hono<Env>();
 
@@ -23,7 +24,7 @@ papers.post('/stu/paper/getexampackinfo', signedIn, async (c) => {
 
 papers.get('/stu/practice/startAnswer', signedIn, (c) => {
   const { state, student } = c.var;
-  state.saved.lastSets[student.uid] = Number(c.req.query('collection_id'));
+  state.saved.lastSets[student.uid] = Number(c.req.query('collection_id')) || 0;
   state.save();
   return ok(c);
 });
@@ -36,27 +37,20 @@ papers.post('/stu/paper/answerSheet', signedIn, async (c) => {
 papers.post('/stu/exam/create', signedIn, async (c) => {
   const paper = await paperIn(c);
   if (!paper) return withdrawn(c);
-  const { answer_content = '', duration, collection_id } = await params(c);
-  const seconds = Number(duration);
-  if (!(seconds >= 1)) return refuse(c, '作答时长有误');
-  try {
-    const judged = judge(paper, answer_content);
-    const { id, score } = c.var.state.addAttempt(
-      {
-        uid: c.var.student.uid,
-        paperId: paper.id,
-        collectionId: Number(collection_id) || 0,
-        endTime: Math.floor(Date.now() / 1000),
-        duration: Math.round(seconds),
-        score: totalOf(judged),
-      },
-      judged,
-    );
-    return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
-  } catch (error) {
-    if (error instanceof Malformed) return refuse(c, error.message);
-    throw error;
-  }
+  const { answer_content = '', collection_id } = await params(c);
+  const { state } = c.var;
+  const judged = judge(paper, answer_content);
+  const { id, score } = state.submit(
+    state.saved.attempts,
+    {
+      ...(await submissionOf(c)),
+      paperId: paper.id,
+      collectionId: Number(collection_id) || 0,
+      score: totalOf(judged),
+    },
+    judged,
+  );
+  return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
 });
 
 async function paperIn(c: Request): Promise<Paper | undefined> {
@@ -67,7 +61,7 @@ async function paperIn(c: Request): Promise<Paper | undefined> {
 const withdrawn = (c: Request) => refuse(c, '该试卷已下架', 6011001);
 
 /** What the preparation page shows. */
-const preparation = (paper: Paper, latest: Attempt | undefined) => ({
+export const preparation = (paper: Paper, latest: Submission | undefined) => ({
   exam: { name: paper.name, score: paper.marks, difficult_factor: paper.difficulty },
   ...(latest && { record: { is_submit: 1, score: latest.score, finish_status: 2 } }),
   ques_list: paper.groups.map(({ title, questions }) => ({
@@ -84,7 +78,7 @@ const preparation = (paper: Paper, latest: Attempt | undefined) => ({
 });
 
 /** The pack of a paper, the order of its questions, and how they are numbered. */
-function packInfo(c: Request, paper: Paper) {
+export function packInfo(c: Request, paper: Paper) {
   const { md5, key } = packOf(paper);
   const positions = paper.groups.flatMap(({ questions }) =>
     questions.map((question, at) => [question.id, numbering(question, at + 1)]),
@@ -92,7 +86,7 @@ function packInfo(c: Request, paper: Paper) {
   return {
     exam: {
       id: paper.id,
-      pack_url: `${new URL(c.req.url).origin}/resource/packs/${md5}`,
+      pack_url: `${new URL(c.req.url).origin}/resource/packs/${paper.id}`,
       pack_url_md5: md5,
       key,
     },

@@ -1,21 +1,42 @@
-/** The resource host: exam packs and the covers of exam sets. */
+/** The resource host: exam packs, covers, and the sounds and pictures of textbooks. */
+import { existsSync, readFileSync } from 'node:fs';
 import { Hono } from 'hono';
+import { books } from '../content/books/index.ts';
 import { examSets, papers } from '../content/papers/index.ts';
+import type { Media } from '../content/papers/tasks/media.ts';
 import { packOf } from '../packs.ts';
-import type { Env } from '../replies.ts';
+import type { Env, Request } from '../replies.ts';
 
 export const resources = new Hono<Env>();
 
-resources.get('/resource/packs/:md5', (c) => {
-  const pack = papers.map(packOf).find(({ md5 }) => md5 === c.req.param('md5'));
-  if (!pack) return c.notFound();
-  return c.body(pack.body, 200, {
+resources.get('/resource/packs/:id', (c) => {
+  const paper = papers.find(({ id }) => String(id) === c.req.param('id'));
+  if (!paper) return c.notFound();
+  const { body } = packOf(paper);
+  return c.body(body, 200, {
     'Content-Type': 'application/octet-stream',
-    'Content-Length': String(pack.body.length),
+    'Content-Length': String(body.length),
   });
 });
 
 resources.get('/resource/covers/:id{\\d+\\.svg}', (c) => {
-  const set = examSets.find(({ id }) => `${id}.svg` === c.req.param('id'));
-  return set ? c.body(set.cover, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  const covered = [...examSets, ...books].find(({ id }) => `${id}.svg` === c.req.param('id'));
+  return covered ? c.body(covered.cover, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 });
+
+resources.get('/resource/books/:file{[\\w-]+\\.(mp3|svg)}', (c) => {
+  const file = c.req.param('file');
+  const [folder, type] = file.endsWith('.mp3')
+    ? ['sounds', 'audio/mpeg']
+    : ['pictures', 'image/svg+xml'];
+  const path = new URL(`../content/books/${folder}/${file}`, import.meta.url);
+  if (!existsSync(path)) return c.notFound();
+  const body = readFileSync(path);
+  return c.body(body, 200, { 'Content-Type': type, 'Content-Length': String(body.length) });
+});
+
+/** Where the app finds a sound or a picture of a textbook. */
+export const bookMediaIn =
+  (c: Request) =>
+  ({ file }: Media) =>
+    `${new URL(c.req.url).origin}/resource/books/${file}`;

@@ -12,3 +12,6 @@ const gradeNames = stages.flatMap((stage) => stage.grades);
 /** Grades count from 1 through all stages. */
 export const gradeName = (grade: number) => gradeNames[grade - 1] ?? '';
 export const gradeOf = (name: string) => gradeNames.indexOf(name) + 1;
+/** The id of the stage that a grade belongs to. */
+export const stageOf = (grade: number) =>
+  stages.find((stage) => stage.grades.includes(gradeName(grade)))?.id ?? 0;

@@ -7,6 +7,7 @@ import { exercisePages } from '@/exercise';
 import { homePages } from '@/home';
 import { loginPages } from '@/login';
 import { mentorPages } from '@/mentor';
+import { oralPages } from '@/oral';
 import { paperPages } from '@/paper';
 import { type NamedPage, nav } from '@/platform/nav';
 import { topicPages } from '@/topic';
@@ -26,7 +27,7 @@ const appPages: NamedPage[] = [
 
 /** The pages that a key of the configuration's tab list brings. */
 const tabPages: Record<string, NamedPage[]> = {
-  study: [...homePages, ...exercisePages, ...topicPages],
+  study: [...homePages, ...oralPages, ...exercisePages, ...topicPages],
   mentor: [...mentorPages, ...topicPages, ...exercisePages],
   paper: [...paperPages, ...topicPages],
   user_center: userPages,

@@ -9,12 +9,16 @@ import type { Practice } from './model/ExerciseDelver';
 
 export { exerciseManager, idList } from './ExerciseManager';
 
-/** Loads the practice with some questions of a textbook, and opens it where the student left it. */
+/**
+ * Loads the practice with some questions of a textbook, and opens it where the student left it. The
+ * signal is that of the page it is opened from: once the student has left that, nothing opens.
+ */
 export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
+  signal?: AbortSignal,
 ): Promise<void> {
   const engine = await import('./startPractice');
-  await engine.startPractice(practice);
+  await engine.startPractice(practice, signal);
 }
 
 /** Opens the report of an earlier submission. */

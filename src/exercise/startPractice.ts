@@ -5,9 +5,13 @@ import type { Practice } from './model/ExerciseDelver';
 
 let isStarting = false;
 
-/** Loads the practice with some questions of a textbook and opens it where the student left it. */
+/**
+ * Loads the practice with some questions of a textbook and opens it where the student left it. It
+ * stays closed when the signal has aborted meanwhile.
+ */
 export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
+  signal?: AbortSignal,
 ): Promise<void> {
   if (isStarting) return;
   isStarting = true;
@@ -15,7 +19,7 @@ export async function startPractice(
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
     const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
-    if (delver) await exerciseFlow.open(delver);
+    if (delver && !signal?.aborted) await exerciseFlow.open(delver);
   } finally {
     isStarting = false;
   }

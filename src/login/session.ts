@@ -14,6 +14,7 @@ import {
 import { nav } from '@/platform/nav';
 import { progressBox } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { dialogManager } from '@/ui/popups/DialogManager';
 
 /** Opens the app with a login that carries a token; an account without a phone binds one first. */
 export function dealLoginAndToNextPage(info: LoginInfo): void {
@@ -46,7 +47,6 @@ export function loginOut(): void {
 
 const signedOut = [2010201, 2010202, 2010203];
 const signedInElsewhere = [2010204, 2010205];
-let squeezedOut = false;
 
 /** Looks at every reply for the codes with which the server ends a session. */
 export function watchSession(): void {
@@ -67,8 +67,8 @@ const isOfThisSession = ({ config }: AxiosResponse) =>
   http.token !== '' && config.headers.get('Author-Token') === http.token;
 
 async function accountSqueezedOut(msg: string): Promise<void> {
-  if (squeezedOut) return;
-  squeezedOut = true;
+  if (dialogManager.isSqueezedOut) return;
+  dialogManager.isSqueezedOut = true;
   progressBox.reset();
   await showCommonDialog({
     content: msg,
@@ -76,6 +76,6 @@ async function accountSqueezedOut(msg: string): Promise<void> {
     cancelContent: null,
     cancelable: false,
   });
-  squeezedOut = false;
+  dialogManager.isSqueezedOut = false;
   loginOut();
 }

@@ -1,3 +1,7 @@
+/**
+ * Spoken answers: the request and the result of a score, and the bridge to the engine that records
+ * and scores. Where no native engine answers, the app's own one does, on the device.
+ */
 export {
   type EvaluateEntity,
   evaluateEntity,
@@ -7,31 +11,9 @@ export {
 export {
   type EvaluateResult,
   evaluateResult,
+  type Symbol,
   toSublitAnswerJson,
   type Word,
 } from './EvaluateResult';
-
-import type { EvaluateEntity } from './EvaluateEntity';
-import type { EvaluateResult } from './EvaluateResult';
-
-/**
- * PLACEHOLDER by the lead until the real bridge stands. Please keep this shape: `answering/Recording.ts`
- * is written against it. `started` resolves when the microphone is open, `stop()` ends the speaking
- * and lets it be scored, `result` rejects with an error that has `code` and `message`.
- */
-export const speechEngine = {
-  initNativeChannel(_settings: unknown) {},
-  recordAndEvaluate(
-    _entity: EvaluateEntity,
-    _options: { signal: AbortSignal; onVolume?: (volume: number) => void },
-  ): { started: Promise<void>; stop(): void; result: Promise<EvaluateResult> } {
-    throw new Error('no engine');
-  },
-  /** Records into a file without scoring. */
-  recordAudio(
-    _path: string,
-    _options: { signal: AbortSignal },
-  ): { started: Promise<void>; stop(): void; result: Promise<void> } {
-    throw new Error('no engine');
-  },
-};
+export { MapSymbol } from './MapSymbol';
+export { SpeechError, speechEngine, type Take } from './SpeechEngine';

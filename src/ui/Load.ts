@@ -1,5 +1,8 @@
 import { computed, observableRef } from 'mobx';
 import { isSuccess, type Reply } from '@/base/http/api';
+import { lifeCycle } from '@/platform/lifeCycle';
+
+const freshFor = 30_000;
 
 type State<T> = { kind: 'loading' } | { kind: 'failed'; msg: string } | { kind: 'loaded'; data: T };
 
@@ -10,6 +13,7 @@ type State<T> = { kind: 'loading' } | { kind: 'failed'; msg: string } | { kind: 
 export class Load<T> {
   @observableRef accessor state: State<T> = { kind: 'loading' };
   private running = new AbortController();
+  private loadedAt = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly fetch: (signal: AbortSignal) => Promise<Reply<T>>,
@@ -18,6 +22,13 @@ export class Load<T> {
 
   @computed get data(): T | undefined {
     return this.state.kind === 'loaded' ? this.state.data : undefined;
+  }
+
+  /** From now on loads again when the student comes back to the app and the data may be out of date. */
+  keepFresh(): void {
+    lifeCycle.listen((front) => {
+      if (front && performance.now() - this.loadedAt > freshFor) void this.refresh();
+    }, this.owner);
   }
 
   /** Shows that it loads, then the result. */
@@ -33,7 +44,9 @@ export class Load<T> {
     const signal = AbortSignal.any([this.owner, this.running.signal]);
     const reply = await this.fetch(signal);
     if (signal.aborted) return;
-    if (isSuccess(reply)) this.state = { kind: 'loaded', data: reply.data };
-    else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: reply.msg };
+    if (isSuccess(reply)) {
+      this.loadedAt = performance.now();
+      this.state = { kind: 'loaded', data: reply.data };
+    } else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: reply.msg };
   }
 }

@@ -3,7 +3,7 @@
  * `.ts` file is a paper, in the order of their names. `tasks` knows how question files are written;
  * `npm run sounds` makes the sounds that the papers name.
  */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { foldersBeside } from '../folders.ts';
 import type { Answer, Task } from './tasks/task.ts';
 
 export interface ExamSetFile {
@@ -57,32 +57,15 @@ export interface NumberedAnswer extends Answer {
   number: number;
 }
 
-const here = new URL('./', import.meta.url);
+const folders = await foldersBeside<ExamSetFile, PaperFile>(import.meta.url, 'set.ts');
 
-export const examSets: ExamSet[] = await Promise.all(
-  foldersWithSets().map(async (folder) => {
-    const names = readdirSync(new URL(folder, here)).filter((name) => name.endsWith('.ts'));
-    const files = names.filter((name) => name !== 'set.ts').sort();
-    return {
-      ...(await load<ExamSetFile>(`${folder}/set.ts`)),
-      cover: readFileSync(new URL(`${folder}/cover.svg`, here), 'utf8'),
-      papers: (await Promise.all(files.map((name) => load<PaperFile>(`${folder}/${name}`)))).map(
-        toPaper,
-      ),
-    };
-  }),
-);
+export const examSets: ExamSet[] = folders.map(({ about, cover, parts }) => ({
+  ...about,
+  cover,
+  papers: parts.map(toPaper),
+}));
 
 export const papers = examSets.flatMap((set) => set.papers);
-
-function foldersWithSets(): string[] {
-  return readdirSync(here).filter((name) => existsSync(new URL(`${name}/set.ts`, here)));
-}
-
-async function load<T>(file: string): Promise<T> {
-  const { default: content } = await import(/* @vite-ignore */ new URL(file, here).href);
-  return content as T;
-}
 
 export function toPaper({ groups, ...paper }: PaperFile): Paper {
   let id = paper.id * 100;

@@ -1,4 +1,4 @@
-/** Who speaks in the scripts of the papers, and with which kind of voice. */
+/** Who speaks in the scripts of papers and textbooks, and with which kind of voice. */
 export type Speaker = 'narrator' | 'woman' | 'man' | 'girl' | 'boy' | 'teacher';
 
 export const speakers: Record<string, Speaker> = {
@@ -8,4 +8,6 @@ export const speakers: Record<string, Speaker> = {
   Nora: 'girl',
   Felix: 'boy',
   'Mr Hale': 'teacher',
+  Mum: 'woman',
+  Cook: 'man',
 };

@@ -1,19 +1,12 @@
 /** What a homework holds, as its preparation page shows it. */
+import { quesList } from '@/answering/prepare/outline';
 import { field, integer, list, maybe, type RecordOf, record, text } from '@/base/codec';
 
-const question = record({ title: text('topic_title', '') });
-
-const group = record({
-  title: text('title', ''),
-  topicTitle: text('topic_title', ''),
-  questions: list('ques', question, []),
-});
+const info = record({ name: text('name'), title: text('title', ''), desc: text('desc', '') });
 
 export const readyAnswer = record({
-  info: maybe(
-    field('info', record({ name: text('name'), title: text('title', ''), desc: text('desc', '') })),
-  ),
-  groups: list('ques_list', group, []),
+  info: field('info', info, { name: '', title: '', desc: '' }),
+  quesList,
   quesSubIds: maybe(list('ques_sub_ids', integer)),
 });
 export type ReadyAnswer = RecordOf<typeof readyAnswer>;

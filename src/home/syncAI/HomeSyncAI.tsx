@@ -35,8 +35,7 @@ const HomeSyncAIBodyWidget = observer(({ syncAI }: { syncAI: SyncAI }) => {
   if (state.kind === 'failed') {
     return <SectionFailure msg={state.msg} onRetry={() => void units.start()} />;
   }
-  if (!syncAI.unitList.length)
-    return <p className={css.placeholder}>该教材暂无单元内容，可切换其他教材～</p>;
+  if (!syncAI.unitList.length) return <p className={css.placeholder}>暂无内容~</p>;
   return (
     <div className={css.card}>
       <UnitPager syncAI={syncAI} />

@@ -14,11 +14,20 @@ export const SyncIcons = observer(({ syncAI }: { syncAI: SyncAI }) => {
   const { state } = icons;
   const isFresh = useFresh();
 
+  // While the next ones are on their way, their places are kept.
+  const [count, setCount] = useState(4);
+  if (icons.data && icons.data.length !== count) setCount(icons.data.length);
+
   if (state.kind === 'loading') {
     return (
-      <output className={css.loading} aria-label="加载中">
-        <Picture name="oral/select_book_loading" />
-      </output>
+      <div className={css.icons} aria-busy>
+        {Array.from({ length: count }, (_, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a place has nothing but its number
+          <span key={at} className={css.icon}>
+            <Picture name="oral/select_book_loading" className={css.turning} />
+          </span>
+        ))}
+      </div>
     );
   }
   if (state.kind === 'failed') {

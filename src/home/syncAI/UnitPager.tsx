@@ -15,9 +15,11 @@ export const UnitPager = observer(({ syncAI }: { syncAI: SyncAI }) => {
   useEffect(() => {
     if (!pager) return;
     const turn = () => syncAI.turnTo(pager.selectedScrollSnap());
-    pager.on('select', turn);
+    // Out of sight, behind another tab, the pager has no width and loses its place.
+    const restore = () => pager.scrollTo(syncAI.unitIndex, true);
+    pager.on('select', turn).on('reInit', restore);
     return () => {
-      pager.off('select', turn);
+      pager.off('select', turn).off('reInit', restore);
     };
   }, [pager, syncAI]);
 

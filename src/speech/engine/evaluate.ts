@@ -2,6 +2,7 @@
  * Scores a recording against what should have been said. Runs wherever the recogniser does: in the
  * app's worker, and in Node for the measuring script and the tests.
  */
+import { sampleRate } from '@/platform/recorder/wav';
 import type { EvaluateEntity } from '../EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from '../EvaluateResult';
 import type { Recogniser } from './recogniser';
@@ -9,7 +10,7 @@ import { scoreAnswer } from './scoreAnswer';
 import { notUnderstood, scoreExpected } from './scoreExpected';
 import { type Scores, scoreReading } from './scoreReading';
 import { scoreSymbols } from './scoreSymbols';
-import { findSpeech, sampleRate } from './voiceActivity';
+import { findSpeech } from './voiceActivity';
 
 export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
   Partial<Pick<EvaluateEntity, 'keywords' | 'unKeywords'>> & {

@@ -3,6 +3,7 @@ import createModule, {
   type Segment,
   type SoundSwallowerModule,
 } from 'soundswallower';
+import { sampleRate } from '@/platform/recorder/wav';
 import type { Graph } from './graph';
 
 export interface Phone {
@@ -31,7 +32,7 @@ export class Recogniser {
     private readonly decoder: Decoder & { cdecoder: number },
   ) {}
 
-  /** `modelBase` is the folder or address above "en-us". */
+  /** `modelBase` is the folder or address above "en-us"; an address ends in a slash. */
   static async open(modelBase: string): Promise<Recogniser> {
     const core = (await createModule({ modelBase } as object)) as SoundSwallowerModule & Core;
     const decoder = new core.Decoder(options) as Decoder & { cdecoder: number };
@@ -47,6 +48,8 @@ export class Recogniser {
 
   hear(samples: Float32Array, graph: Graph): Heard[] {
     if (!samples.length || !graph.words.length) return [];
+    const search = samples.length > longRecording ? narrowSearch : wideSearch;
+    for (const [name, width] of Object.entries(search)) this.decoder.set_config(name, width);
     this.follow(graph);
     this.decoder.start();
     try {
@@ -115,15 +118,19 @@ export class Recogniser {
 }
 
 const options = {
-  ...(globalThis as any).OPT,
-  samprate: 16000,
+  samprate: sampleRate,
   // Weighs every sound in every moment: only then can recordings be compared with each other.
   compallsen: true,
-  beam: 1e-60,
-  wbeam: 1e-40,
-  pbeam: 1e-60,
   loglevel: 'ERROR',
 };
+
+/**
+ * How unlikely a way may become before it is given up. A wide search finds more of a free answer; for
+ * long recordings it would need hundreds of megabytes.
+ */
+const wideSearch = { beam: 1e-80, pbeam: 1e-80, wbeam: 1e-60 };
+const narrowSearch = { beam: 1e-60, pbeam: 1e-60, wbeam: 1e-40 };
+const longRecording = 20 * sampleRate;
 
 /**
  * Digital silence has no spectrum, and spoils the sounds around it. The noise is the same each time,

@@ -1,4 +1,5 @@
-export const sampleRate = 16000;
+import { sampleRate } from '@/platform/recorder/wav';
+
 const frame = sampleRate / 50;
 
 export interface Speech {
@@ -15,6 +16,8 @@ export function findSpeech(samples: Float32Array): Speech | undefined {
   const sorted = levels.toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
   const peak = sorted[Math.floor(sorted.length * 0.95)] ?? silence;
+  // A fan or rain: speech rises and falls by more than twenty decibels.
+  if (peak - floor < 8) return undefined;
   const threshold = Math.max(-52, Math.min(floor + 10, peak - 15));
 
   const runs: { start: number; end: number }[] = [];

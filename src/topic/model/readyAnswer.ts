@@ -1,15 +1,8 @@
 /** What the server says of a paper before it is begun, and how it may be answered. */
-import { field, flag, int, list, maybe, oneOf, type RecordOf, record, text } from '@/base/codec';
+import { quesList } from '@/answering/prepare/outline';
+import { field, flag, int, maybe, oneOf, type RecordOf, record, text } from '@/base/codec';
 import { textForm } from '../types/common/questionFile';
 import { answerMode } from './TopicDelver';
-
-const question = record({ topicTitle: text('topic_title', '') });
-
-const group = record({
-  title: text('title', ''),
-  topicTitle: text('topic_title', ''),
-  ques: list('ques', question, []),
-});
 
 export const readyAnswer = record({
   exam: maybe(
@@ -33,7 +26,7 @@ export const readyAnswer = record({
       }),
     ),
   ),
-  quesList: list('ques_list', group, []),
+  quesList,
   answerMode: field('answer_mode', answerMode, 'practice'),
   answerNum: field('answer_num', oneOf({ onlyOnce: 1, noLimit: 9999 }), 'noLimit'),
   answerSheet: flag('answer_sheet', false),

@@ -26,18 +26,35 @@ export const sound = (script: string) => new Sound(script);
 /** A drawing of the folder `pictures`. */
 export const picture = (name: string) => new Picture(`${name}.svg`);
 
+/** Who speaks a line of a script, if it says so, and what. */
+export function spokenLine(line: string): { speaker?: string; text: string } {
+  const [, speaker, text = ''] = /^(?:([\w ]+): )?(.*)$/.exec(line) ?? [];
+  return { speaker, text };
+}
+
 /** All media that a question file names. */
 export function mediaIn(value: unknown): Media[] {
   if (value instanceof Media) return [value];
   return typeof value === 'object' && value ? Object.values(value).flatMap(mediaIn) : [];
 }
 
-/** Its first words, and a mark that changes with the script: an old sound is never taken for a new one. */
+/** The same value with the address of each of its media. */
+export function withAddresses(value: unknown, addressOf: (media: Media) => string): unknown {
+  if (value instanceof Media) return addressOf(value);
+  if (Array.isArray(value)) return value.map((each) => withAddresses(each, addressOf));
+  if (typeof value !== 'object' || !value) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, each]) => [key, withAddresses(each, addressOf)]),
+  );
+}
+
+/** Its first words, and a mark that changes with the script: an old sound never passes for a new one. */
 function nameOf(script: string): string {
-  const words = script
-    .toLowerCase()
-    .replace(/^\w+: /, '')
-    .match(/[a-z]+/g);
+  const [first = ''] = script.split('\n');
+  const words =
+    spokenLine(first)
+      .text.toLowerCase()
+      .match(/[a-z]+/g) ?? [];
   const mark = createHash('md5').update(script).digest('hex').slice(0, 6);
-  return [...(words ?? []).slice(0, 4), mark].join('-');
+  return [...words.slice(0, 4), mark].join('-');
 }

@@ -76,9 +76,7 @@ interface Passage {
   speak: number;
 }
 
-/** A text of several paragraphs, or a poem. */
 export const passage = (task: Passage): Task => readAloud('2003', '短文朗读', task);
-
 export const paragraph = (task: Passage): Task => readAloud('2048', '段落朗读', task);
 
 const readAloud = (biz: string, name: string, { marks, text, prepare, speak }: Passage): Task => ({

@@ -1,4 +1,4 @@
-import { sound } from './media.ts';
+import { sound, spokenLine } from './media.ts';
 import { instruction, type Task } from './task.ts';
 
 interface RolePlay {
@@ -70,14 +70,14 @@ export const rolePlay = ({
         type: 1,
         title_text: prompt,
         title_audio: sound(reply),
-        ...expected(spoken, { reply: textOf(reply) }),
+        ...expected(spoken, { reply: spokenLine(reply).text }),
       },
     })),
     ...answers.map(({ question, ...spoken }) => ({
       marks,
       file: {
         type: 2,
-        title_text: textOf(question),
+        title_text: spokenLine(question).text,
         title_audio: sound(question),
         ...expected(spoken),
       },
@@ -103,6 +103,3 @@ const expected = ({ ways, keywords }: Spoken, ext: Record<string, unknown> = {})
   analyze: '',
   ext: { unkey: [], ...ext },
 });
-
-/** A line without its speaker. */
-const textOf = (line: string) => line.replace(/^\w+: /, '');

@@ -2,7 +2,6 @@ import { withdrawn } from '@/answering/results/upload';
 import { questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
-import { lifeCycle } from '@/platform/lifeCycle';
 import type { Route } from '@/platform/nav';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Load } from '@/ui/Load';
@@ -14,25 +13,18 @@ import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
 import { topicManager } from '../../TopicManager';
 import { startSession } from './startSession';
 
-/** What the page shows for longer may be out of date when the student comes back to the app. */
-const freshFor = 30_000;
-
 /** Shows a paper before it is begun, and begins it. */
 export class ReadyAnswerController {
   readonly paper: TopicArguments;
   readonly isMentor: boolean;
   readonly load: Load<ReadyAnswer>;
-  private loadedAt = 0;
   private starting = false;
 
   constructor(private readonly route: Route) {
     this.paper = route.args as TopicArguments;
     this.isMentor = questionModules[this.paper.moduleType].isMentor;
     this.load = new Load((signal) => this.fetch(signal), route.signal);
-    lifeCycle.listen((front) => {
-      const isOld = performance.now() - this.loadedAt > freshFor;
-      if (front && isOld && !this.starting) void this.load.start();
-    }, route.signal);
+    this.load.keepFresh();
     void this.load.start();
   }
 
@@ -88,7 +80,6 @@ export class ReadyAnswerController {
   private async fetch(signal: AbortSignal) {
     const reply = await getExamInfo(this.paper.moduleType, this.id, signal);
     if (signal.aborted) return reply;
-    this.loadedAt = performance.now();
     if (reply.code === withdrawn) {
       toast(reply.msg);
       this.route.close();

@@ -1,0 +1,52 @@
+/** Classes: a student finds one by its number and joins it. */
+import { Hono } from 'hono';
+import { classes as all } from '../content/classes.ts';
+import { gradeName, stageOf } from '../content/grades.ts';
+import { schools } from '../content/schools.ts';
+import { headTeacher } from '../content/students.ts';
+import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { signedIn } from './session.ts';
+
+export const classes = new Hono<Env>();
+
+classes.get('/stu/classes/getInfo', signedIn, async (c) => {
+  const found = await classIn(c);
+  if (!found) return ok(c);
+  const { classNo, name, grade, schoolId, session } = found;
+  const school = schools.find(({ id }) => id === schoolId);
+  return ok(c, {
+    id: Number(classNo),
+    class_name: name,
+    grade_name: gradeName(grade),
+    session,
+    school_id: schoolId,
+    class_no: classNo,
+    head_teacher_id: String(headTeacher.id),
+    head_teacher_name: headTeacher.name,
+    study_section: stageOf(grade),
+    grade,
+    school: { id: schoolId, school_name: school?.school_name ?? '', area: school?.area ?? '' },
+  });
+});
+
+classes.post('/stu/student/bindclassno', signedIn, async (c) => {
+  const { state, student } = c.var;
+  if (student.classNo) return refuse(c, '你已加入班级，更改班级请联系老师');
+  const found = await classIn(c);
+  if (!found) return refuse(c, '未搜索到班级');
+  const { classNo, name, grade, schoolId } = found;
+  state.change(student.uid, {
+    schoolId,
+    classNo,
+    className: name,
+    grade,
+    gradeName: gradeName(grade),
+    studySection: stageOf(grade),
+  });
+  return ok(c);
+});
+
+async function classIn(c: Request) {
+  const { class_no } = await params(c);
+  return all.find(({ classNo }) => classNo === class_no);
+}

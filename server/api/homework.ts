@@ -1,0 +1,208 @@
+/**
+ * Homework, which either engine of the app runs. Their requests mostly have paths of their own; where
+ * they share one, the work of the homework decides.
+ */
+import { Hono } from 'hono';
+import type { PlacedPractice } from '../content/books/index.ts';
+import { allHomework, type Homework } from '../content/homework.ts';
+import {
+  judgePractice,
+  practicePartsOf,
+  practiceReportOf,
+  practiceScoreOf,
+} from '../practiceScoring.ts';
+import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
+import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
+import type { HomeworkRecord } from '../state.ts';
+import { packInfo, preparation } from './papers.ts';
+import { detailOf } from './practices.ts';
+import { signedIn } from './session.ts';
+import { submissionOf } from './submission.ts';
+
+export const homework = new Hono<Env>();
+
+homework.get('/stu/mentor/getmentorlist', signedIn, (c) => {
+  if (!c.var.student.classNo) return noClass(c);
+  return ok(c, pageOf(openHomeworkOf(c), c.req.query('page'), 10));
+});
+
+homework.get('/stu/mentor/getindexmentorlist', signedIn, (c) => {
+  if (!c.var.student.classNo) return noClass(c);
+  const open = openHomeworkOf(c);
+  return ok(c, { num: open.length, info: pageOf(open, '1', Number(c.req.query('limit')) || 1) });
+});
+
+homework.get('/stu/mentor/getmentorHistoryList', signedIn, (c) => {
+  const entries = recordsOf(c).flatMap((record) => {
+    const given = allHomework.find(({ id }) => id === record.homeId);
+    if (!given) return [];
+    return {
+      ...entryOf(given, isPassed(given, record) ? 'new' : 'sentBack'),
+      finish_time: record.endTime,
+      score: String(record.score),
+      is_submit: 1,
+      hw_study_id: record.id,
+    };
+  });
+  return ok(c, pageOf(entries, c.req.query('page'), 10));
+});
+
+/** What the exam engine shows before a homework is begun. */
+homework.get('/stu/mentor/getexaminfo', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  if (!given?.paper) return withdrawn(c);
+  const { name, paper } = given;
+  return ok(c, preparation({ ...paper, name }, recordsAt(c, given)[0]));
+});
+
+homework.post('/stu/mentor/getexampackinfo', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  return given?.paper ? ok(c, packInfo(c, given.paper)) : withdrawn(c);
+});
+
+/** What the practice engine shows before a homework is begun. */
+homework.get('/stu/mentor/getsyncinfo', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  if (!given?.practices) return withdrawn(c);
+  const { name, passMark, practices } = given;
+  return ok(c, {
+    info: {
+      name,
+      title: `共${practices.length}项练习`,
+      desc: passMark ? `达到${passMark}分即为完成，未达标需重新练习` : '',
+    },
+    ques_list: practices.map((practice) => ({
+      title: practice.section.name,
+      topic_title: practice.name,
+      ques: practice.questions.flatMap(({ biz, answers }) =>
+        answers.length
+          ? { topic_title: `跟读${answers.length}${biz === '2016' ? '词' : '句'}`, topicType: biz }
+          : [],
+      ),
+    })),
+    ques_sub_ids: questionsOf(practices).map(({ id }) => id),
+  });
+});
+
+homework.get('/stu/mentor/getsyncdetail', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  return given?.practices ? ok(c, detailOf(c, questionsOf(given.practices))) : withdrawn(c);
+});
+
+/** The exam engine writes the path with two slashes. */
+const sheetPaths = ['/stu/mentor/sheet', '/stu//mentor/sheet'];
+homework.on(['GET', 'POST'], sheetPaths, signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  return given ? ok(c, { answers: engineOf(given).parts() }) : withdrawn(c);
+});
+
+homework.post('/stu/mentor/create', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  if (!given) return withdrawn(c);
+  const { answer_content = '' } = await params(c);
+  const { state } = c.var;
+  const engine = engineOf(given);
+  const judged = engine.judge(answer_content);
+  const record = state.submit(
+    state.saved.homework,
+    { ...(await submissionOf(c)), homeId: given.id, score: engine.scoreOf(judged) },
+    judged,
+  );
+  return ok(c, {
+    home_study_id: record.id,
+    score: String(record.score),
+    // Anything but 2 sends the student back.
+    score_level: isPassed(given, record) ? 2 : 1,
+  });
+});
+
+const reportPaths = ['/stu/mentor/recordans', '/stu/mentor/syncRecordans'];
+homework.on('POST', reportPaths, signedIn, async (c) => {
+  const record = await recordIn(c);
+  const given = allHomework.find(({ id }) => id === record?.homeId);
+  if (!record || !given) return refuse(c, '没有找到这份成绩单');
+  return ok(c, {
+    ...engineOf(given).report(c.var.state.answersOf(record) as Judged),
+    is_submit: 1,
+    time: record.duration,
+  });
+});
+
+homework.post('/stu/mentor/answer', signedIn, async (c) => {
+  const record = await recordIn(c);
+  if (!record) return refuse(c, '没有找到这份作答');
+  return ok(c, { answer_content: c.var.state.answersOf(record) });
+});
+
+/** How the engine that runs a homework counts. */
+function engineOf({ paper, practices }: Homework) {
+  if (paper) {
+    return {
+      judge: (content: string) => judge(paper, content),
+      scoreOf: totalOf,
+      parts: () => partsOf(paper),
+      report: (judged: Judged) => reportOf(paper, judged),
+    };
+  }
+  const practice = { questions: questionsOf(practices) };
+  return {
+    judge: (content: string) => judgePractice(practice, content),
+    scoreOf: practiceScoreOf,
+    parts: () => practicePartsOf(practice),
+    report: (judged: Judged) => practiceReportOf(practice, judged),
+  };
+}
+
+const questionsOf = (practices: PlacedPractice[]) =>
+  practices.flatMap(({ questions }) => questions);
+
+const isPassed = ({ passMark = 0 }: Homework, { score }: HomeworkRecord) => score >= passMark;
+
+const homeworkOf = ({ var: { student } }: Request) =>
+  allHomework.filter(({ classNo }) => classNo === student.classNo);
+
+/** What the student still has to do. */
+const openHomeworkOf = (c: Request) =>
+  homeworkOf(c).flatMap((given) => {
+    const [latest] = recordsAt(c, given);
+    if (!latest) return entryOf(given, given.state);
+    return isPassed(given, latest) ? [] : entryOf(given, 'sentBack');
+  });
+
+const states = { new: 1, late: 2, sentBack: 3 };
+
+const entryOf = ({ id, name, type, dueIn }: Homework, state: keyof typeof states = 'new') => ({
+  home_id: id,
+  name,
+  type,
+  hw_type: 'daily',
+  hw_state: states[state],
+  left_time: Math.round((deadline(dueIn) - Date.now()) / 1000),
+});
+
+function deadline(dueIn: number): number {
+  const day = new Date();
+  day.setDate(day.getDate() + dueIn);
+  return day.setHours(21, 0, 0, 0);
+}
+
+const recordsOf = ({ var: { state, student } }: Request) =>
+  state.submittedBy(student.uid, state.saved.homework);
+
+const recordsAt = (c: Request, { id }: Homework) =>
+  recordsOf(c).filter(({ homeId }) => homeId === id);
+
+/** The homework that a request is about, if it was given to the student. */
+async function homeworkIn(c: Request): Promise<Homework | undefined> {
+  const { home_id } = await params(c);
+  return homeworkOf(c).find(({ id }) => String(id) === home_id);
+}
+
+/** The record that a request asks for, if it is the student's own. */
+async function recordIn(c: Request): Promise<HomeworkRecord | undefined> {
+  const { master_record_id } = await params(c);
+  return recordsOf(c).find(({ id }) => String(id) === master_record_id);
+}
+
+const noClass = (c: Request) => refuse(c, '你还没有加入班级', 3000000);
+const withdrawn = (c: Request) => refuse(c, '该作业已被老师撤回', 6011001);

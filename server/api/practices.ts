@@ -1,0 +1,139 @@
+/** The practices of textbooks: their lists, their questions, and what students submitted. */
+import { Hono } from 'hono';
+import { practices as all, books, type PlacedPractice } from '../content/books/index.ts';
+import type { Question } from '../content/papers/index.ts';
+import { withAddresses } from '../content/papers/tasks/media.ts';
+import {
+  judgePractice,
+  practicePartsOf,
+  practiceReportOf,
+  practiceScoreOf,
+} from '../practiceScoring.ts';
+import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
+import { answersIn, type Judged, Malformed } from '../scoring.ts';
+import type { PracticeRecord } from '../state.ts';
+import { bookMediaIn } from './resources.ts';
+import { signedIn } from './session.ts';
+import { submissionOf } from './submission.ts';
+
+export const practices = new Hono<Env>();
+
+practices.get('/stu/syncAi/getQuesList', signedIn, (c) => {
+  const { unit_id, key } = c.req.query();
+  const unit = books.flatMap(({ units }) => units).find(({ id }) => String(id) === unit_id);
+  if (!unit) return refuse(c, '该单元已下架');
+  const records = recordsOf(c);
+  const list = unit.sections
+    .filter(({ kind }) => kind === key)
+    .map(({ id, name, practices }) => ({
+      id,
+      name,
+      list: practices.map((practice) => {
+        const latest = records.find(({ practiceId }) => practiceId === practice.id);
+        return {
+          ques_sub_ids: practice.questions.map(({ id }) => id),
+          topic: practice.name,
+          section_name: name,
+          is_submit: latest ? 1 : 0,
+          ...(latest && { score: String(latest.score) }),
+        };
+      }),
+    }));
+  const items = list.flatMap((section) => section.list);
+  const finish = items.filter((item) => item.is_submit).length;
+  return ok(c, { total: items.length, finish, list });
+});
+
+practices.get('/stu/practice/historyList', signedIn, (c) => {
+  const { key, category_id, page } = c.req.query();
+  const entries = recordsOf(c).flatMap((record) => {
+    const practice = practiceOf(record);
+    if (practice?.section.kind !== key) return [];
+    const { book, unit, section } = practice;
+    if (category_id && String(book.series.id) !== category_id) return [];
+    return {
+      name: practice.name,
+      type: section.kind,
+      finish_time: record.endTime,
+      score: String(record.score),
+      unit_name: unit.name,
+      practice_finish_id: record.id,
+    };
+  });
+  return ok(c, pageOf(entries, page, 15));
+});
+
+practices.get('/stu/practice/getOralDetails', signedIn, (c) => {
+  const questions = questionsIn(c);
+  return questions.length ? ok(c, detailOf(c, questions)) : refuse(c, '该练习已下架');
+});
+
+practices.get('/stu/practice/answerSheet', signedIn, (c) =>
+  ok(c, { answers: practicePartsOf({ questions: questionsIn(c) }) }),
+);
+
+practices.post('/stu/practice/create', signedIn, async (c) => {
+  const { answer_content = '' } = await params(c);
+  // The app doesn't say which practice it was: the questions do.
+  const [first] = answersIn(answer_content).keys();
+  const practice = all.find(({ questions }) => questions.some(({ id }) => id === first));
+  if (!practice) throw new Malformed('作答数据与练习不符');
+  const { state } = c.var;
+  const judged = judgePractice(practice, answer_content);
+  const { id, score } = state.submit(
+    state.saved.practices,
+    { ...(await submissionOf(c)), practiceId: practice.id, score: practiceScoreOf(judged) },
+    judged,
+  );
+  return ok(c, { question_record_id: id, score: String(score) });
+});
+
+practices.post('/stu/practice/practiceRecordans', signedIn, async (c) => {
+  const record = await recordIn(c);
+  const practice = record && practiceOf(record);
+  if (!practice) return refuse(c, '没有找到这份成绩单');
+  const { book, unit, section } = practice;
+  return ok(c, {
+    ...practiceReportOf(practice, c.var.state.answersOf(record) as Judged),
+    is_submit: 1,
+    time: record.duration,
+    book_info: { book_id: book.id, unit_id: unit.id, section_id: section.id },
+  });
+});
+
+practices.post('/stu/practice/answer', signedIn, async (c) => {
+  const record = await recordIn(c);
+  if (!record) return refuse(c, '没有找到这份作答');
+  return ok(c, { answer_content: c.var.state.answersOf(record) });
+});
+
+/** Questions as the practice engine takes them. */
+export const detailOf = (c: Request, questions: Question[]) => ({
+  order_detail: questions.map(({ id, biz }) => ({ id, biz })),
+  ques_detail: Object.fromEntries(
+    questions.map(({ id, file }) => [
+      id,
+      { id, ques_id: id, ...(withAddresses(file, bookMediaIn(c)) as object) },
+    ]),
+  ),
+  ques_list: {},
+});
+
+/** The questions whose ids a request lists, as in "[101, 102]". */
+function questionsIn(c: Request): Question[] {
+  const ids = c.req.query('ques_sub_ids')?.match(/\d+/g) ?? [];
+  const questions = all.flatMap((practice) => practice.questions);
+  return ids.flatMap((wanted) => questions.find(({ id }) => String(id) === wanted) ?? []);
+}
+
+const practiceOf = ({ practiceId }: PracticeRecord): PlacedPractice | undefined =>
+  all.find(({ id }) => id === practiceId);
+
+const recordsOf = ({ var: { state, student } }: Request) =>
+  state.submittedBy(student.uid, state.saved.practices);
+
+/** The record that a request asks for, if it is the student's own. */
+async function recordIn(c: Request): Promise<PracticeRecord | undefined> {
+  const { practice_finish_id } = await params(c);
+  return recordsOf(c).find(({ id }) => String(id) === practice_finish_id);
+}

@@ -1,0 +1,112 @@
+/** The study tab: news, the student's textbook with its units, and what there is to practise. */
+import { Hono } from 'hono';
+import { type Book, books, practices, type Unit } from '../content/books/index.ts';
+import { stageOf } from '../content/grades.ts';
+import { picture } from '../content/papers/tasks/media.ts';
+import { type Env, ok, type Request, refuse } from '../replies.ts';
+import { bookMediaIn } from './resources.ts';
+import { signedIn } from './session.ts';
+
+export const study = new Hono<Env>();
+
+study.post('/stu/index/banner', signedIn, (c) => {
+  const twisters = practices.find(({ name }) => name === 'Six Silly Sisters');
+  if (!twisters) return ok(c, { list: [] });
+  const { book, unit, section } = twisters;
+  const data = {
+    module: section.kind,
+    text: '绕口令挑战',
+    categoryId: book.series.id,
+    bookId: book.id,
+    unitId: unit.id,
+    unitName: unit.name,
+  };
+  const url = bookMediaIn(c)(picture('tongue-twisters'));
+  return ok(c, { list: [{ url, jump_data: { router: '/oral/practice_list', data } }] });
+});
+
+study.get('/stu/category/books', signedIn, (c) => {
+  const offered = books.filter(({ grade }) => String(grade) === c.req.query('grade'));
+  return ok(c, offered.map(toBook(c)));
+});
+
+study.get('/stu/category/getUnitList', signedIn, (c) => {
+  const { state, student } = c.var;
+  const bookId = Number(c.req.query('book_id'));
+  // The app asks for book 0 as long as it doesn't know the student's.
+  const book = bookId ? books.find(({ id }) => id === bookId) : bookOf(c);
+  if (!book) return refuse(c, '该教材已下架');
+  if (bookId && state.saved.books[student.uid] !== bookId) {
+    state.saved.books[student.uid] = bookId;
+    state.save();
+  }
+  const units = book.units.map(toUnit(c));
+  return ok(c, {
+    select_book: { ...toBook(c)(book), grade: book.grade, study_section: stageOf(book.grade) },
+    select_unit: units.find(({ id }) => id === lastUnitIn(c, book)) ?? units[0],
+    unit_list: units,
+  });
+});
+
+/** What a unit offers to practise. Listening and the AI dialogue aren't open yet. */
+const icons = [
+  ['practice_sync_ai_word', '单词识记', 'practise-words', true],
+  ['practice_sync_ai_text', '课文跟读', 'practise-texts', true],
+  ['practice_sync_ai_listen', '听力专练', 'practise-listening', false],
+  ['practice_sync_ai_chat', 'AI对话', 'practise-chat', false],
+] as const;
+
+study.get('/stu/syncAi/index', signedIn, (c) => {
+  const id = Number(c.req.query('unit_id'));
+  const done = new Set(practicesDoneBy(c).map(({ practiceId }) => practiceId));
+  const icon_list = icons.map(([key, text, name, isOpen]) => {
+    const offered = practices.filter(({ unit, section }) => unit.id === id && section.kind === key);
+    return {
+      key,
+      text,
+      img: bookMediaIn(c)(picture(name)),
+      total: offered.length,
+      finish: offered.filter((practice) => done.has(practice.id)).length,
+      is_open: isOpen,
+    };
+  });
+  return ok(c, { detail: { id, icon_list } });
+});
+
+/** The book that the student chose last, else one for the grade. */
+function bookOf(c: Request): Book | undefined {
+  const { state, student } = c.var;
+  const chosen = state.saved.books[student.uid];
+  return (
+    books.find(({ id }) => id === chosen) ??
+    books.find(({ grade }) => grade === student.grade) ??
+    books[0]
+  );
+}
+
+/** The unit of a book in which the student practised last. */
+function lastUnitIn(c: Request, book: Book): number | undefined {
+  const inBook = practices.filter((practice) => practice.book === book);
+  for (const { practiceId } of practicesDoneBy(c)) {
+    const found = inBook.find(({ id }) => id === practiceId);
+    if (found) return found.unit.id;
+  }
+  return undefined;
+}
+
+const practicesDoneBy = ({ var: { state, student } }: Request) =>
+  state.submittedBy(student.uid, state.saved.practices);
+
+const toBook =
+  (c: Request) =>
+  ({ id, name, series }: Book) => ({
+    id,
+    name,
+    book_face: `${new URL(c.req.url).origin}/resource/covers/${id}.svg`,
+    category_id: series.id,
+    category_name: series.name,
+  });
+
+const toUnit =
+  (c: Request) =>
+  ({ id, name, picture }: Unit) => ({ id, name, pic: bookMediaIn(c)(picture) });

@@ -1,0 +1,140 @@
+/** What a practice is made of: things to read aloud after a model. */
+import { readFileSync } from 'node:fs';
+import { picture, type Sound, sound } from '../papers/tasks/media.ts';
+
+/** One question of a practice. */
+export interface Exercise {
+  /** The code of its type. */
+  biz: string;
+  name: string;
+  /** How many things the student says. */
+  count: number;
+  /** The question as the app takes it; `idOf` gives what the student says its ids. */
+  file: (idOf: (at: number) => string) => Record<string, unknown>;
+}
+
+type Sentence = [english: string, chinese: string];
+
+/** A text, read sentence by sentence. */
+export const text = (title: string, ...sentences: Sentence[]): Exercise => {
+  const audio = sound(sentences.map(([english]) => english).join('\n'));
+  return {
+    biz: '2015',
+    name: title,
+    count: sentences.length,
+    file: (idOf) => ({
+      name_conf: { name: title },
+      audio,
+      item: [
+        {
+          juzi: sentences.map(([english, chinese], at) => {
+            const { start, length } = lineIn(audio, at);
+            return {
+              sentence_id: idOf(at),
+              start: String(start),
+              duration: String(length),
+              record_duration: timeToSpeak(length),
+              en_text: english,
+              real_text: english,
+              zh_text: chinese,
+            };
+          }),
+        },
+      ],
+    }),
+  };
+};
+
+type Turn = [speaker: string, english: string, chinese: string];
+
+/** A dialogue, read turn by turn. */
+export const dialogue = (title: string, ...turns: Turn[]): Exercise => {
+  const audio = sound(turns.map(([speaker, english]) => `${speaker}: ${english}`).join('\n'));
+  return {
+    biz: '2018',
+    name: title,
+    count: turns.length,
+    file: (idOf) => ({
+      name_conf: { name: title },
+      audio,
+      item: turns.map(([role, english, chinese], at) => {
+        const { start, length } = lineIn(audio, at);
+        return {
+          paragraph_id: idOf(at),
+          role,
+          duan_start: String(start),
+          duan_duration: String(length),
+          p_record_duration: timeToSpeak(length),
+          juzi: [{ en_text: english, real_text: english, zh_text: chinese }],
+        };
+      }),
+    }),
+  };
+};
+
+type Word = [
+  word: string,
+  phonetic: string,
+  wordClass: string,
+  chinese: string,
+  example: string,
+  exampleInChinese: string,
+];
+
+/** A list of words. Each has a drawing of its name in the folder `pictures`. */
+export const words = (title: string, ...list: Word[]): Exercise => ({
+  biz: '2016',
+  name: title,
+  count: list.length,
+  file: (idOf) => ({
+    name: title,
+    word: list.map(([word, phonetic, wordClass, chinese, example, exampleInChinese], at) => {
+      const audio = sound(word);
+      const { start, length } = lineIn(audio, 0);
+      return {
+        id: idOf(at),
+        type: 'word',
+        en_text: word,
+        real_text: word,
+        yinbiao: phonetic,
+        // The app spells these keys so, and puts both parts of the translation together.
+        transaltion: [{ cixing: `${wordClass} `, zh_text: chinese }],
+        setence: example,
+        setence_transaltion: exampleInChinese,
+        pic_file: picture(word),
+        audio,
+        duration: start + length,
+        record_duration: timeToSpeak(length),
+      };
+    }),
+  }),
+});
+
+/** No app knows this type yet: the student passes it, and the practice goes on. */
+export const shadowing: Exercise = {
+  biz: '2099',
+  name: '影子跟读',
+  count: 0,
+  file: () => ({ name_conf: { name: '影子跟读' } }),
+};
+
+/** An editor has left this text empty: the app drops the question and keeps the others. */
+export const unfinished: Exercise = {
+  biz: '2015',
+  name: '待补充',
+  count: 0,
+  file: () => ({ name_conf: { name: '待补充' } }),
+};
+
+/** When each line of a sound begins and how long it takes, in ms; `npm run sounds` measures them. */
+const times: Record<string, [start: number, length: number][]> = JSON.parse(
+  readFileSync(new URL('times.json', import.meta.url), 'utf8'),
+);
+
+function lineIn({ file }: Sound, at: number): { start: number; length: number } {
+  const [start, length] = times[file]?.[at] ?? [0, 0];
+  return { start, length };
+}
+
+/** A student speaks more slowly than the model, and needs a moment to begin. */
+const timeToSpeak = (length: number) => Math.round(length * 1.5 + 1500);

@@ -1,0 +1,99 @@
+/** What teachers have given their classes to do: papers, and practices of textbooks. */
+import { type PlacedPractice, practices } from './books/index.ts';
+import { type Paper, papers } from './papers/index.ts';
+
+export type Homework = Facts &
+  ({ paper: Paper; practices?: undefined } | { practices: PlacedPractice[]; paper?: undefined });
+
+interface Facts {
+  id: number;
+  classNo: string;
+  name: string;
+  /** The app's word for its kind. */
+  type: 'exam' | 'sync';
+  /** It is due on this day at nine in the evening, counted from today: there is always some to do. */
+  dueIn: number;
+  /** How it stands before the student has submitted it. */
+  state?: 'late' | 'sentBack';
+  /** Whoever has less is sent back to do it again. */
+  passMark?: number;
+}
+
+const paperWith = (id: number): Paper => {
+  const found = papers.find((each) => each.id === id);
+  if (!found) throw new Error(`there is no paper ${id}`);
+  return found;
+};
+
+const named = (...names: string[]): PlacedPractice[] =>
+  names.map((name) => {
+    const found = practices.find((each) => each.name === name);
+    if (!found) throw new Error(`no practice is called ${name}`);
+    return found;
+  });
+
+export const allHomework: Homework[] = [
+  {
+    id: 6101,
+    classNo: '80703',
+    name: 'Unit 1 对话跟读与单词',
+    type: 'sync',
+    dueIn: 2,
+    passMark: 60,
+    practices: named('The New Boy', 'New Friends 单词'),
+  },
+  {
+    id: 6102,
+    classNo: '80703',
+    name: '周末听说练习：我的校园生活',
+    type: 'exam',
+    dueIn: 4,
+    paper: paperWith(3103),
+  },
+  {
+    id: 6103,
+    classNo: '80703',
+    name: 'Unit 1 短文跟读（请重新练习）',
+    type: 'sync',
+    dueIn: 1,
+    state: 'sentBack',
+    passMark: 60,
+    practices: named('My Desk Mate'),
+  },
+  {
+    id: 6104,
+    classNo: '80703',
+    name: '听说热身（请重新作答）',
+    type: 'exam',
+    dueIn: 1,
+    state: 'sentBack',
+    paper: paperWith(3102),
+  },
+  {
+    id: 6105,
+    classNo: '80703',
+    name: 'Unit 2 单词',
+    type: 'sync',
+    dueIn: 1,
+    state: 'late',
+    practices: named('My Day 单词'),
+  },
+  {
+    id: 6106,
+    classNo: '80703',
+    name: '第一次听说试练',
+    type: 'exam',
+    dueIn: 1,
+    state: 'late',
+    paper: paperWith(3101),
+  },
+  {
+    id: 6201,
+    classNo: '80801',
+    name: 'Unit 1 对话跟读',
+    type: 'sync',
+    dueIn: 3,
+    passMark: 60,
+    practices: named('A Noise at Midnight', 'A Trip to Remember 单词'),
+  },
+];

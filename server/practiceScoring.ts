@@ -1,0 +1,73 @@
+/**
+ * The results of practices, and of homework made of them. Whatever the student says is marked out of
+ * 100; a question has the mean of that, and the whole practice the mean of its questions.
+ */
+import type { Question } from './content/papers/index.ts';
+import { type Judged, type JudgedAnswer, judge } from './scoring.ts';
+
+/** Judges the answers like those of a paper, and adds what the analysis says of each question. */
+export function judgePractice(practice: { questions: Question[] }, content: string): Judged {
+  const judged = judge(practice, content);
+  return Object.fromEntries(
+    practice.questions.map(({ id, biz }) => {
+      const { answers } = judged[id] ?? { answers: [] };
+      return [id, { answers, analyze: summaryOf(biz, answers) }];
+    }),
+  );
+}
+
+export function practiceScoreOf(judged: Judged): number {
+  const answered = Object.values(judged).filter(({ answers }) => answers.length);
+  return tenths(mean(answered.map(({ answers }) => questionScoreOf(answers))));
+}
+
+/** The questions as answer sheet and report list them. What holds nothing to say has no part. */
+export const practicePartsOf = ({ questions }: { questions: Question[] }, judged: Judged = {}) =>
+  questions.flatMap(({ id, biz, name, answers }, page) =>
+    answers.length
+      ? {
+          model_id: id,
+          index: '',
+          name,
+          biz,
+          score: String(questionScoreOf(judged[id]?.answers)),
+          all_score: '100',
+          page_id: page,
+        }
+      : [],
+  );
+
+/** The report card, but for what the submission itself knows. */
+export const practiceReportOf = (practice: { questions: Question[] }, judged: Judged) => ({
+  score: String(practiceScoreOf(judged)),
+  all_score: '100',
+  answers: practicePartsOf(practice, judged),
+  ques_sub_ids: practice.questions.map(({ id }) => id),
+});
+
+const scoreOf = ({ stu_score }: JudgedAnswer) => Number(stu_score);
+const questionScoreOf = (answers: JudgedAnswer[] = []) => tenths(mean(answers.map(scoreOf)));
+
+/** How much went well, and for texts the sides of speaking; words are too short to show them. */
+function summaryOf(biz: string, answers: JudgedAnswer[]) {
+  const spoken = answers.map(({ user_answer }) => user_answer.answer as Record<string, unknown>);
+  const sideOf = (key: string) =>
+    Math.round(mean(spoken.map((answer) => Number(answer[key] ?? 0))));
+  const good = answers.filter((answer) => scoreOf(answer) >= 80).length;
+  const bad = answers.filter((answer) => scoreOf(answer) < 60).length;
+  const isText = biz !== '2016';
+  return {
+    is_show_detail_num: answers.length > 0,
+    is_show_detail_pro: isText && answers.length > 0,
+    good_str: `读得好：${good}${isText ? '句' : '词'}`,
+    bad_str: `需加强：${bad}${isText ? '句' : '词'}`,
+    fluency: sideOf('fluency'),
+    integrity: sideOf('integrity'),
+    accuracy: sideOf('pronunciation'),
+  };
+}
+
+const mean = (values: number[]) =>
+  values.length ? values.reduce((sum, value) => sum + value, 0) / values.length : 0;
+
+const tenths = (value: number) => Math.round(value * 10) / 10;

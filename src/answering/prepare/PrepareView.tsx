@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import type { Load } from '@/ui/Load';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import type { QuestionGroup } from './outline';
+import css from './PrepareView.module.css';
+
+interface Parts {
+  name: string;
+  /** Lines under the name. */
+  about?: ReactNode;
+  groups: readonly QuestionGroup[];
+  /** The ways to begin. */
+  foot: ReactNode;
+}
+
+interface Props<T> {
+  load: Load<T>;
+  /** Buttons on the right of the bar. */
+  actions?: ReactNode;
+  children: (data: T) => Parts;
+}
+
+/** The page of a paper or a homework before it is begun: what it holds, and the ways to begin. */
+export const PrepareView = observer(<T,>({ load, actions, children }: Props<T>) => {
+  const parts = load.data && children(load.data);
+  return (
+    <Page
+      background="var(--panel)"
+      bar={
+        <DefaultAppBar
+          color={parts && '#fff'}
+          background={parts && 'var(--base-color1)'}
+          actions={actions}
+        />
+      }
+      foot={parts && <footer className={css.foot}>{parts.foot}</footer>}
+    >
+      <LoadView load={load}>
+        {() =>
+          parts && (
+            <div className={css.body}>
+              <header className={css.head}>
+                <Picture name="topic/bg_ready_answer" className={css.drawing} />
+                <h1>{parts.name}</h1>
+                {parts.about}
+              </header>
+              <Outline groups={parts.groups} />
+            </div>
+          )
+        }
+      </LoadView>
+    </Page>
+  );
+}) as <T>(props: Props<T>) => ReactNode;
+
+const Outline = ({ groups }: Pick<Parts, 'groups'>) => (
+  <section className={css.outline}>
+    {groups.map(({ title, topicTitle, ques }, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no names of their own and never move
+      <div key={at} className={css.group}>
+        {title && <h2>{title}</h2>}
+        {topicTitle && <h3>{topicTitle}</h3>}
+        {ques.map(
+          (line, lineAt) =>
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            line.topicTitle && <p key={lineAt}>{line.topicTitle}</p>,
+        )}
+      </div>
+    ))}
+  </section>
+);

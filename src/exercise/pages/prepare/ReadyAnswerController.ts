@@ -1,0 +1,46 @@
+import type { QuestionModule } from '@/base/modules';
+import type { Route } from '@/platform/nav';
+import { Load } from '@/ui/Load';
+import { getExerciseInfo } from '../../api';
+import { exerciseManager, idList } from '../../ExerciseManager';
+import { exerciseFlow } from '../../flow';
+import { loadPractice } from '../../loading/loadPractice';
+import type { ReadyAnswer } from '../../model/readyAnswer';
+
+/** Shows a homework before it is begun, and begins it or goes on with it. */
+export class ReadyAnswerController {
+  readonly load: Load<ReadyAnswer>;
+  readonly moduleType: QuestionModule;
+  private readonly homeId: number;
+  private starting = false;
+
+  constructor(private readonly route: Route) {
+    const { id, type } = route.args as { id: number; type: QuestionModule };
+    this.homeId = id;
+    this.moduleType = type;
+    this.load = new Load((signal) => getExerciseInfo(id, signal), route.signal);
+    this.load.keepFresh();
+    void this.load.start();
+  }
+
+  async start(delverTitle: string, quesSubIds: number[] | undefined): Promise<void> {
+    if (this.starting) return;
+    this.starting = true;
+    const { homeId, moduleType } = this;
+    try {
+      const delver = await loadPractice({
+        uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, { homeId }),
+        moduleType,
+        moduleId: homeId,
+        quesSubIds: idList(quesSubIds),
+        bookId: '',
+        unitId: '',
+        sectionId: '',
+        delverTitle,
+      });
+      if (delver) await exerciseFlow.open(delver, this.route);
+    } finally {
+      this.starting = false;
+    }
+  }
+}

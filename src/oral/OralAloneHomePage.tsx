@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+import { type QuestionModule, questionModuleOf } from '@/base/modules';
+import { useRoute } from '@/platform/nav';
+import { DefaultPage } from '@/ui/defaultPages';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import { openHistory } from './history/HistoryHome';
+import css from './OralAloneHomePage.module.css';
+import { OralListSyncPage } from './sync/OralListSyncPage';
+
+/** The arguments of "/oral/practice_list". */
+export interface PracticeListArguments {
+  /** The code of the practice module. */
+  module?: string;
+  /** The title. */
+  text: string;
+  /** Where in the textbooks the practices belong; each list reads what it needs. */
+  categoryId?: number;
+  bookId?: number;
+  unitId?: number;
+  unitName?: string;
+}
+
+/** The list that each kind of practice has. A new kind joins with a line here. */
+const lists: Partial<Record<QuestionModule, ComponentType>> = {
+  practiceSyncAIWord: OralListSyncPage,
+  practiceSyncAIText: OralListSyncPage,
+  practiceSyncAIListen: OralListSyncPage,
+  practiceSyncAIChat: OralListSyncPage,
+  practiceSyncAIKnowledge: OralListSyncPage,
+};
+
+/** The list of one kind of practice, under a bar that leads to what was submitted before. */
+export default function OralAloneHomePage() {
+  const { module = 'practice_expand', text, categoryId } = useRoute().args as PracticeListArguments;
+  const questionModule = questionModuleOf(module);
+  const List = lists[questionModule];
+  return (
+    <Page
+      background="var(--base-color13)"
+      bar={
+        <OralAloneHomeNav
+          title={text}
+          onHistory={() => openHistory({ module: questionModule, categoryId })}
+        />
+      }
+    >
+      {List ? <List /> : <DefaultPage text="功能开发中，敬请期待…" />}
+    </Page>
+  );
+}
+
+function OralAloneHomeNav({ title, onHistory }: { title: string; onHistory: () => void }) {
+  const route = useRoute();
+  return (
+    <header className={css.bar}>
+      <button
+        type="button"
+        className={css.back}
+        aria-label={`返回，${title}`}
+        onClick={() => route.close()}
+      >
+        <svg width="12" height="20" viewBox="0 0 12 20" fill="none" aria-hidden>
+          <path d="M10.5 1.5 2 10l8.5 8.5" stroke="currentColor" strokeWidth="2" />
+        </svg>
+        <h1>{title}</h1>
+      </button>
+      <button type="button" className={css.history} onClick={onHistory}>
+        <Picture name="oral/oral_home_history" />
+        历史记录
+      </button>
+    </header>
+  );
+}

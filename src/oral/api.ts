@@ -1,0 +1,106 @@
+/** The requests of the practice lists, and what they give. */
+import {
+  anything,
+  field,
+  int,
+  integer,
+  list,
+  listOf,
+  maybe,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/base/codec';
+import { api, type Reply } from '@/base/http/api';
+import { type QuestionModule, questionModules } from '@/base/modules';
+
+const topicItem = record({
+  quesSubIds: maybe(list('ques_sub_ids', integer)),
+  topic: text('topic'),
+  /** The last score, a decimal number. */
+  score: maybe(text('score')),
+  /** 1 once the student has submitted the practice. */
+  isSubmit: int('is_submit'),
+});
+/** One practice. */
+export type TopicItem = RecordOf<typeof topicItem>;
+
+const oralItem = record({
+  id: int('id', 0),
+  name: text('name', ''),
+  list: list('list', topicItem),
+});
+/** A section of a unit with its practices. */
+export type OralItem = RecordOf<typeof oralItem>;
+
+const oralListModel = record({
+  total: int('total', 0),
+  finish: int('finish', 0),
+  list: list('list', oralItem, []),
+});
+export type OralListModel = RecordOf<typeof oralListModel>;
+
+interface Place {
+  categoryId: number;
+  bookId: number;
+  unitId: number;
+}
+
+export const getOralList = (
+  module: QuestionModule,
+  { categoryId, bookId, unitId }: Place,
+  signal: AbortSignal,
+) =>
+  api.get(
+    '/stu/syncAi/getQuesList',
+    {
+      category_id: categoryId,
+      book_id: bookId,
+      unit_id: unitId,
+      key: questionModules[module].code,
+    },
+    oralListModel,
+    { signal },
+  );
+
+const unitItem = record({ id: int('id'), name: text('name', '') });
+export type UnitItem = RecordOf<typeof unitItem>;
+
+const unitModel = record({ unitList: list('unit_list', unitItem) });
+
+export const getUnitListForBook = (bookId: number) =>
+  api.get('/stu/category/getUnitList', { book_id: bookId }, unitModel);
+
+const practiceHistory = record({
+  name: text('name'),
+  /** The code of its module. */
+  type: text('type', 'practice_expand'),
+  /** Seconds since 1970. */
+  finishTime: int('finish_time'),
+  sectionName: text('section_name', ''),
+  unitName: text('unit_name', ''),
+  /** A number or a text. */
+  score: field('score', anything, ''),
+  practiceFinishId: int(['practice_finish_id', 'hw_study_id']),
+});
+/** A submitted practice. */
+export type PracticeHistory = RecordOf<typeof practiceHistory>;
+
+/** How the server numbers the histories: this one holds what follows the textbook. */
+const textbookHistory = 20;
+
+export async function getOralHistoryList(
+  module: QuestionModule,
+  categoryId: number | undefined,
+  page: number,
+  signal: AbortSignal,
+): Promise<Reply<PracticeHistory[]>> {
+  const reply = await api.get(
+    '/stu/practice/historyList',
+    { page, type: textbookHistory, key: questionModules[module].code, category_id: categoryId },
+    optional(listOf(practiceHistory)),
+    { signal },
+  );
+  return { ...reply, data: reply.data ?? [] };
+}

@@ -1,0 +1,122 @@
+/**
+ * The microphone, recorded into a WAV file, one recording at a time. Opening the sound system costs
+ * a few tenths of a second: `prepareRecorder` does it ahead.
+ */
+import { onAbort } from '../abort';
+import { sampleRate, writeWav } from './wav';
+import workletUrl from './worklet.ts?worker&url';
+
+export interface Recording {
+  /** Ends the recording; `finished` then gives the file. */
+  stop(): void;
+  /** Fails with a `MicrophoneError`, or with an AbortError when the signal aborts. */
+  finished: Promise<Blob>;
+}
+
+interface Options {
+  /** Drops the recording. */
+  signal?: AbortSignal;
+  /** Called every 100 ms with a loudness from 0 to 100. */
+  onVolume?: (volume: number) => void;
+}
+
+export class MicrophoneError extends Error {
+  constructor(readonly reason: 'busy' | 'refused' | 'missing' | 'lost') {
+    super(`microphone ${reason}`);
+  }
+}
+
+let context: Promise<AudioContext> | undefined;
+let busy = false;
+
+export async function prepareRecorder(): Promise<void> {
+  await openContext();
+}
+
+/** Resolves once the microphone runs. */
+export async function startRecording({ signal, onVolume }: Options = {}): Promise<Recording> {
+  signal?.throwIfAborted();
+  if (busy) throw new MicrophoneError('busy');
+  busy = true;
+  let stream: MediaStream | undefined;
+  try {
+    const opening = openContext();
+    stream = await openMicrophone();
+    const audio = await opening;
+    await audio.resume();
+    signal?.throwIfAborted();
+    return capture(audio, stream, { signal, onVolume });
+  } catch (error) {
+    close(stream);
+    throw error;
+  }
+}
+
+function capture(audio: AudioContext, stream: MediaStream, options: Options): Recording {
+  const source = audio.createMediaStreamSource(stream);
+  const node = new AudioWorkletNode(audio, 'recorder', {
+    numberOfOutputs: 0,
+    channelCount: 1,
+    channelCountMode: 'explicit',
+  });
+  const parts: Int16Array<ArrayBuffer>[] = [];
+  const finished = new Promise<Blob>((resolve, reject) => {
+    node.port.onmessage = ({ data }: MessageEvent<Int16Array<ArrayBuffer> | null>) => {
+      if (!data) return resolve(writeWav(parts));
+      parts.push(data);
+      options.onVolume?.(volume(data));
+    };
+    for (const track of stream.getTracks()) {
+      track.onended = () => reject(new MicrophoneError('lost'));
+    }
+    onAbort(options.signal, () => reject(options.signal?.reason));
+  }).finally(() => {
+    node.port.onmessage = null;
+    node.port.postMessage('stop');
+    source.disconnect();
+    close(stream);
+  });
+  source.connect(node);
+  return { finished, stop: () => node.port.postMessage('stop') };
+}
+
+function openContext(): Promise<AudioContext> {
+  context ??= (async () => {
+    const opened = new AudioContext({ sampleRate });
+    await opened.audioWorklet.addModule(workletUrl);
+    return opened;
+  })();
+  context.catch(() => {
+    context = undefined;
+  });
+  return context;
+}
+
+/** The browser's own improvements of the sound change how it is scored. */
+async function openMicrophone(): Promise<MediaStream> {
+  try {
+    return await navigator.mediaDevices.getUserMedia({
+      audio: {
+        channelCount: 1,
+        echoCancellation: false,
+        noiseSuppression: false,
+        autoGainControl: false,
+      },
+    });
+  } catch (error) {
+    const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
+    throw new MicrophoneError(isRefused ? 'refused' : 'missing');
+  }
+}
+
+function close(stream?: MediaStream): void {
+  for (const track of stream?.getTracks() ?? []) track.stop();
+  busy = false;
+}
+
+function volume(samples: Int16Array): number {
+  let power = 0;
+  for (const sample of samples) power += (sample / 32768) ** 2;
+  const decibels = power ? 10 * Math.log10(power / samples.length) : -100;
+  return Math.round(Math.min(100, Math.max(0, 2 * (decibels + 60))));
+}

@@ -1,0 +1,236 @@
+import { int, record, text } from '@/base/codec';
+import { debugLog } from '@/base/debugLog';
+import { onAbort } from '@/platform/abort';
+import { channel } from '@/platform/channel';
+import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
+import { type EvaluateResult, evaluateResult } from './EvaluateResult';
+import { expectSentences } from './expectedSentences';
+
+/** A recording or a score that failed; the code is the engine's own, or "-1". */
+export class SpeechError extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly stage: 'record' | 'score',
+  ) {
+    super(message);
+  }
+}
+
+export interface SpeechOptions {
+  /** Cancels the recording and its score. */
+  signal?: AbortSignal;
+  /** Called about ten times a second with a loudness from 0 to 100. */
+  onVolume?: (volume: number) => void;
+  /** What a free speaker probably says: the app's own engine recognises nothing else. */
+  expected?: string[];
+}
+
+/** A running recording. Both promises fail with a `SpeechError`, or with an AbortError. */
+export interface Take<T> {
+  /** Resolves when the microphone is open. */
+  started: Promise<void>;
+  /** Ends the speaking; the result follows. */
+  stop(): void;
+  result: Promise<T>;
+}
+
+const engine = channel('speech_engine');
+engine.provide(async (emit) => (await import('./engine')).speechEngineSide(emit));
+
+/**
+ * The bridge to the speech engine, which serves one session at a time. Its events don't say which
+ * session they belong to: a new session cancels the one before, and begins when the engine has
+ * confirmed that.
+ */
+class SpeechEngine {
+  private session?: Session;
+  private cancelled: Promise<unknown> = Promise.resolve();
+
+  constructor() {
+    engine.handle((method, argument) => this.onNativeCall(method, argument));
+  }
+
+  /** The settings name the native engines and carry their keys: they stay out of the log. */
+  initNativeChannel(settings: Record<string, unknown>): void {
+    engine.invoke('initRecorder', settings).catch((error) => debugLog(error, 'error'));
+  }
+
+  /** Records into a file without a score. The result is the file's path, as the engine names it. */
+  recordAudio(path: string, options: SpeechOptions = {}): Take<string> {
+    const slash = path.lastIndexOf('/');
+    // The engine adds the extension.
+    const name = path.slice(slash + 1).replace(/\.wav$/, '');
+    const session = new Session('recordAudio', options);
+    this.begin(session, { path: path.slice(0, slash), name });
+    return this.take(session, session.recorded.promise);
+  }
+
+  /** Records into the entity's file and scores it. */
+  recordAndEvaluate(entity: EvaluateEntity, options: SpeechOptions = {}): Take<EvaluateResult> {
+    const session = new Session('recordAndEvaluate', options);
+    if (entity.path) this.begin(session, requestOf(entity));
+    else session.fail(refused('path为空', 'record'));
+    return this.take(session, session.scored.promise);
+  }
+
+  /** Scores a file that exists. */
+  evaluateAudio(entity: EvaluateEntity, options: SpeechOptions = {}): Promise<EvaluateResult> {
+    const session = new Session('evaluateAudio', options);
+    if (!entity.path) session.fail(refused('path为空', 'score'));
+    else if (!entity.text.length) session.fail(refused('text为空', 'score'));
+    else this.begin(session, requestOf(entity));
+    return session.scored.promise;
+  }
+
+  private take<T>(session: Session, result: Promise<T>): Take<T> {
+    return {
+      started: session.started.promise,
+      stop: () => {
+        if (this.session === session) this.tell(stopMethods[session.method]);
+      },
+      result,
+    };
+  }
+
+  private begin(session: Session, argument: Record<string, string>): void {
+    this.cancel(new DOMException('another session began', 'AbortError'));
+    this.session = session;
+    onAbort(session.options.signal, () => {
+      if (this.session === session) this.cancel(session.options.signal?.reason);
+    });
+    this.cancelled.then(() => {
+      if (this.session !== session) return;
+      debugLog(argument);
+      expectSentences(session.options.expected);
+      session.isSent = true;
+      engine.invoke(session.method, argument).then(
+        (reply) => debugLog(reply),
+        (error) => this.end(session, new SpeechError('-1', String(error), session.stage)),
+      );
+    });
+  }
+
+  private cancel(reason: unknown): void {
+    const { session } = this;
+    if (!session) return;
+    this.end(session, reason);
+    if (session.isSent) this.cancelled = this.tell(cancelMethods[session.method]);
+  }
+
+  private end(session: Session, error?: unknown): void {
+    if (this.session === session) this.session = undefined;
+    if (error) session.fail(error);
+  }
+
+  private tell(method: string): Promise<unknown> {
+    return engine.invoke(method, {}).catch((error) => debugLog(error, 'error'));
+  }
+
+  /** An argument of another type is answered with an error. */
+  private onNativeCall(method: string, argument: unknown): void {
+    const session = this.session?.isSent ? this.session : undefined;
+    if (method !== 'recordVolume') debugLog(method);
+    switch (method) {
+      case 'initEngineError':
+        debugLog(`------引擎初始化失败---${argument}`, 'error');
+        break;
+      case 'recordStart':
+        session?.started.resolve();
+        break;
+      case 'recordVolume':
+        session?.options.onVolume?.(volumeEvent.read(argument).volume);
+        break;
+      case 'recordFinish': {
+        const { filePath } = recordFinishEvent.read(argument);
+        session?.recorded.resolve(filePath);
+        if (session?.method === 'recordAudio') this.end(session);
+        break;
+      }
+      case 'recordError':
+      case 'scoreError': {
+        const { errorCode, errorMsg } = errorEvent.read(argument);
+        const stage = method === 'recordError' ? 'record' : 'score';
+        if (session) this.end(session, new SpeechError(errorCode, errorMsg, stage));
+        break;
+      }
+      case 'scoreFinish':
+        if (session) this.scoreFinish(session, argument);
+        break;
+    }
+  }
+
+  private scoreFinish(session: Session, argument: unknown): void {
+    try {
+      const { result } = scoreFinishEvent.read(argument);
+      session.scored.resolve(evaluateResult.read(JSON.parse(result)));
+      this.end(session);
+    } catch (error) {
+      debugLog(error, 'error');
+      this.end(session, new SpeechError('-1', '评分结果无法读取', 'score'));
+    }
+  }
+}
+
+export const speechEngine = new SpeechEngine();
+
+const stopMethods = {
+  recordAudio: 'stopRecordAudio',
+  recordAndEvaluate: 'stopRecordAndEvaluate',
+  evaluateAudio: '',
+};
+const cancelMethods = {
+  recordAudio: 'cancelRecordAudio',
+  recordAndEvaluate: 'cancelRecordAndEvaluate',
+  evaluateAudio: 'cancelEvaluateAudio',
+};
+
+const recordFinishEvent = record({ filePath: text('filePath') });
+const errorEvent = record({ errorCode: text('errorCode', '-1'), errorMsg: text('errorMsg', '-1') });
+const scoreFinishEvent = record({ result: text('result') });
+const volumeEvent = record({ volume: int('volume', 0) });
+
+const requestOf = (entity: EvaluateEntity) => ({
+  record_bean: JSON.stringify(evaluateEntity.write(entity)),
+});
+
+const refused = (reason: string, stage: SpeechError['stage']) =>
+  new SpeechError('-1', `---失败调原生评分---record_bean: ${reason}`, stage);
+
+/** One recording, or one file that is scored. */
+class Session {
+  readonly started = new Deferred<void>();
+  readonly recorded = new Deferred<string>();
+  readonly scored = new Deferred<EvaluateResult>();
+  /** Whether the engine knows of it: events before that belong to the session before. */
+  isSent = false;
+
+  constructor(
+    readonly method: keyof typeof cancelMethods,
+    readonly options: SpeechOptions,
+  ) {}
+
+  get stage(): SpeechError['stage'] {
+    return this.method === 'evaluateAudio' ? 'score' : 'record';
+  }
+
+  fail(error: unknown): void {
+    this.started.reject(error);
+    this.recorded.reject(error);
+    this.scored.reject(error);
+  }
+}
+
+class Deferred<T> {
+  resolve!: (value: T) => void;
+  reject!: (error: unknown) => void;
+  readonly promise = new Promise<T>((resolve, reject) => {
+    this.resolve = resolve;
+    this.reject = reject;
+  });
+
+  constructor() {
+    // Callers wait for one of a session's promises; the others may fail unheard.
+    this.promise.catch(() => {});
+  }
+}

@@ -1,0 +1,89 @@
+/**
+ * The app's own speech engine, for devices without a native one: the browser side of the channel
+ * "speech_engine". It records, keeps the file, scores it in a worker and uploads it.
+ */
+import { debugLog } from '@/base/debugLog';
+import type { ChannelSide } from '@/platform/channel';
+import { files } from '@/platform/files';
+import { prepareRecorder } from '@/platform/recorder';
+import { type EvaluateEntity, evaluateEntity } from '../EvaluateEntity';
+import { evaluateResult } from '../EvaluateResult';
+import { expectedSentences } from '../expectedSentences';
+import { readSamples } from './readSamples';
+import { Scorer } from './Scorer';
+import { EngineError, Session } from './Session';
+import { TakeStorage } from './TakeStorage';
+
+/** Serves one session at a time: a new one ends the one before. */
+export function speechEngineSide(
+  emit: (method: string, argument: unknown) => unknown,
+): ChannelSide {
+  const scorer = new Scorer();
+  const storage = new TakeStorage();
+  let session = new Session(emit);
+
+  const begin = () => {
+    session.cancel();
+    session = new Session(emit);
+    return session;
+  };
+
+  async function record(session: Session, path: string): Promise<Blob> {
+    storage.reserve(path);
+    scorer.warmUp().catch(() => {});
+    const file = await session.record();
+    await files.write(path, file);
+    session.tell('recordFinish', { filePath: path });
+    return file;
+  }
+
+  async function score(session: Session, entity: EvaluateEntity, file: Blob): Promise<void> {
+    session.tell('scoreStart');
+    const task = { ...entity, expected: expectedSentences() };
+    const result = await scorer.score(await readSamples(file), task);
+    if (session.isCancelled) return;
+    const audioUrl = storage.send(entity.path, file);
+    const json = JSON.stringify(evaluateResult.write({ ...result, audioUrl }));
+    session.tell('scoreFinish', { result: json });
+  }
+
+  return {
+    initRecorder() {
+      prepareRecorder().catch((error) => debugLog(error, 'error'));
+      scorer.warmUp().catch((error) => emit('initEngineError', String(error)));
+    },
+
+    recordAudio({ path, name }: { path: string; name: string }) {
+      const session = begin();
+      const file = `${path}/${name}.wav`;
+      session.run('recordError', () => record(session, file));
+      return file;
+    },
+
+    recordAndEvaluate({ record_bean }: { record_bean: string }) {
+      const session = begin();
+      const entity = evaluateEntity.read(JSON.parse(record_bean));
+      session.run('recordError', async () => {
+        const file = await record(session, entity.path);
+        session.run('scoreError', () => score(session, entity, file));
+      });
+    },
+
+    evaluateAudio({ record_bean }: { record_bean: string }) {
+      const session = begin();
+      const entity = evaluateEntity.read(JSON.parse(record_bean));
+      session.run('scoreError', async () => {
+        if (!storage.has(entity.path)) storage.reserve(entity.path);
+        const file = await files.blob(entity.path);
+        if (!file) throw new EngineError('4-2001', '录音文件不存在');
+        await score(session, entity, file);
+      });
+    },
+
+    stopRecordAudio: () => session.stop(),
+    stopRecordAndEvaluate: () => session.stop(),
+    cancelRecordAudio: () => session.cancel(),
+    cancelEvaluateAudio: () => session.cancel(),
+    cancelRecordAndEvaluate: () => session.cancel(),
+  };
+}
