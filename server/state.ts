@@ -52,6 +52,8 @@ interface Saved {
   lastSets: Record<number, number>;
   /** The textbook that each student follows, by uid. */
   books: Record<number, number>;
+  /** The unit that each student opened last, by uid. */
+  units: Record<number, number>;
 }
 
 export class State {
@@ -73,6 +75,7 @@ export class State {
       homework: [],
       lastSets: {},
       books: {},
+      units: {},
       ...this.read(),
     };
   }

@@ -22,7 +22,10 @@ practices.get('/stu/syncAi/getQuesList', signedIn, (c) => {
   const { unit_id, key } = c.req.query();
   const unit = books.flatMap(({ units }) => units).find(({ id }) => String(id) === unit_id);
   if (!unit) return refuse(c, '该单元已下架');
-  const records = recordsOf(c);
+  const { state, student } = c.var;
+  state.saved.units[student.uid] = unit.id;
+  state.save();
+  const records = practicesDoneBy(c);
   const list = unit.sections
     .filter(({ kind }) => kind === key)
     .map(({ id, name, practices }) => ({
@@ -46,9 +49,9 @@ practices.get('/stu/syncAi/getQuesList', signedIn, (c) => {
 
 practices.get('/stu/practice/historyList', signedIn, (c) => {
   const { key, category_id, page } = c.req.query();
-  const entries = recordsOf(c).flatMap((record) => {
+  const entries = practicesDoneBy(c).flatMap((record) => {
     const practice = practiceOf(record);
-    if (practice?.section.kind !== key) return [];
+    if (!practice || practice.section.kind !== key) return [];
     const { book, unit, section } = practice;
     if (category_id && String(book.series.id) !== category_id) return [];
     return {
@@ -129,11 +132,12 @@ function questionsIn(c: Request): Question[] {
 const practiceOf = ({ practiceId }: PracticeRecord): PlacedPractice | undefined =>
   all.find(({ id }) => id === practiceId);
 
-const recordsOf = ({ var: { state, student } }: Request) =>
+/** What the student has submitted, newest first. */
+export const practicesDoneBy = ({ var: { state, student } }: Request) =>
   state.submittedBy(student.uid, state.saved.practices);
 
 /** The record that a request asks for, if it is the student's own. */
 async function recordIn(c: Request): Promise<PracticeRecord | undefined> {
   const { practice_finish_id } = await params(c);
-  return recordsOf(c).find(({ id }) => String(id) === practice_finish_id);
+  return practicesDoneBy(c).find(({ id }) => String(id) === practice_finish_id);
 }

@@ -4,15 +4,17 @@ import { type Book, books, practices, type Unit } from '../content/books/index.t
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/papers/tasks/media.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
+import { practicesDoneBy } from './practices.ts';
 import { bookMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const study = new Hono<Env>();
 
 study.post('/stu/index/banner', signedIn, (c) => {
-  const twisters = practices.find(({ name }) => name === 'Six Silly Sisters');
-  if (!twisters) return ok(c, { list: [] });
-  const { book, unit, section } = twisters;
+  const own = bookOf(c);
+  const twister = practices.find(({ book, section }) => book === own && section.name === '绕口令');
+  if (!twister) return ok(c, { list: [] });
+  const { book, unit, section } = twister;
   const data = {
     module: section.kind,
     text: '绕口令挑战',
@@ -36,14 +38,12 @@ study.get('/stu/category/getUnitList', signedIn, (c) => {
   // The app asks for book 0 as long as it doesn't know the student's.
   const book = bookId ? books.find(({ id }) => id === bookId) : bookOf(c);
   if (!book) return refuse(c, '该教材已下架');
-  if (bookId && state.saved.books[student.uid] !== bookId) {
-    state.saved.books[student.uid] = bookId;
-    state.save();
-  }
+  state.saved.books[student.uid] = book.id;
+  state.save();
   const units = book.units.map(toUnit(c));
   return ok(c, {
     select_book: { ...toBook(c)(book), grade: book.grade, study_section: stageOf(book.grade) },
-    select_unit: units.find(({ id }) => id === lastUnitIn(c, book)) ?? units[0],
+    select_unit: units.find(({ id }) => id === state.saved.units[student.uid]) ?? units[0],
     unit_list: units,
   });
 });
@@ -58,6 +58,10 @@ const icons = [
 
 study.get('/stu/syncAi/index', signedIn, (c) => {
   const id = Number(c.req.query('unit_id'));
+  const { state, student } = c.var;
+  // The tab opens again at the unit that the student looked at last.
+  state.saved.units[student.uid] = id;
+  state.save();
   const done = new Set(practicesDoneBy(c).map(({ practiceId }) => practiceId));
   const icon_list = icons.map(([key, text, name, isOpen]) => {
     const offered = practices.filter(({ unit, section }) => unit.id === id && section.kind === key);
@@ -83,19 +87,6 @@ function bookOf(c: Request): Book | undefined {
     books[0]
   );
 }
-
-/** The unit of a book in which the student practised last. */
-function lastUnitIn(c: Request, book: Book): number | undefined {
-  const inBook = practices.filter((practice) => practice.book === book);
-  for (const { practiceId } of practicesDoneBy(c)) {
-    const found = inBook.find(({ id }) => id === practiceId);
-    if (found) return found.unit.id;
-  }
-  return undefined;
-}
-
-const practicesDoneBy = ({ var: { state, student } }: Request) =>
-  state.submittedBy(student.uid, state.saved.practices);
 
 const toBook =
   (c: Request) =>

@@ -76,13 +76,13 @@ export class Recording {
     return result;
   }
 
-  /** Records without a score. */
-  async recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<void> {
+  /** Records without a score. Gives the path of the file. */
+  async recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<string> {
     await this.prepare(time, signal);
     const take = speechEngine.recordAudio(path, { signal });
     await this.speak(take, signal);
     take.stop();
-    await abortable(take.result, signal);
+    return abortable(take.result, AbortSignal.any([signal, AbortSignal.timeout(patience)]));
   }
 
   /** The student has said everything. */

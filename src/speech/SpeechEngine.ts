@@ -87,7 +87,9 @@ class SpeechEngine {
     return {
       started: session.started.promise,
       stop: () => {
-        if (this.session === session) this.tell(stopMethods[session.method]);
+        this.cancelled.then(() => {
+          if (this.session === session) this.tell(stopMethods[session.method]);
+        });
       },
       result,
     };

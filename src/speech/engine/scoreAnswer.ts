@@ -2,7 +2,7 @@ import { measureSpeech, measureWords, type SpokenWord } from './formulas';
 import { answerGraph } from './graph';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
-import { asScores, type Scores, sortHeard } from './scoreReading';
+import { asScores, isSilence, type Scores } from './scoreReading';
 import { SpokenText } from './spokenText';
 import { findSpeech, type Speech } from './voiceActivity';
 
@@ -30,9 +30,12 @@ export function scoreAnswer(
     ...unwanted,
   ];
   const graph = answerGraph(withoutRepeats(sentences));
-  const { words, silences } = sortHeard(recogniser.hear(samples, graph));
-  const spoken = measureWords(words).filter(({ heard }) => heard);
-  const said = spoken.map(({ heard }) => heard?.word ?? '');
+  const heard = recogniser.hear(samples, graph);
+  const silences = heard.filter(isSilence);
+  const said = measureWords(heard.filter((each) => !isSilence(each)))
+    .filter((spoken) => spoken.heard)
+    .map((spoken) => ({ word: spoken.heard?.word, spoken }));
+  const spoken = said.map((each) => each.spoken);
 
   const covered = (reference: SpokenText) =>
     mean(reference.spokenSentences.map((sentence) => told(coverage(sentence, said))));
@@ -42,19 +45,24 @@ export function scoreAnswer(
   const count = (phrases: string[][]) =>
     phrases.filter((phrase) => coverage(phrase, said) === 1).length;
   const keywordShare = wanted.length ? (count(wanted) - count(unwanted)) / wanted.length : 0;
-  const integrity =
-    100 * Math.max(covered(nearest), keywordShare) * understood(spoken, findSpeech(samples));
+  const textShare = covered(nearest) * understood(spoken, findSpeech(samples));
+  const integrity = 100 * Math.max(textShare, keywordShare);
   return {
     refText: [nearest.text],
     ...asScores(measureSpeech(spoken, silences, integrity)),
-    ...nearest.describe(assign(nearest.spokenSentences, said, spoken), silences),
+    ...nearest.describe(assign(nearest.spokenSentences, said), silences),
   };
 }
 
+interface Said {
+  word?: string;
+  spoken: SpokenWord;
+}
+
 /** The share of a sentence that was said, from 0 to 1. */
-function coverage(sentence: string[], said: string[]): number {
+function coverage(sentence: string[], said: Said[]): number {
   if (!sentence.length) return 0;
-  return pairWords(sentence, said).filter((at) => at !== undefined).length / sentence.length;
+  return pairWords(sentence, said).filter(Boolean).length / sentence.length;
 }
 
 /** Little words like "the" cover a fifth of any sentence, and a few words are always misheard. */
@@ -73,20 +81,16 @@ const ramp = (value: number, none: number, all: number) =>
   Math.min(1, Math.max(0, (value - none) / (all - none)));
 
 /** Gives each word that was said to one sentence; those that were told best choose first. */
-function assign(sentences: string[][], said: string[], spoken: SpokenWord[]): SpokenWord[] {
-  const free = said.map((word, at) => ({ word, at }));
+function assign(sentences: string[][], said: Said[]): SpokenWord[] {
   const assigned = new Map<string[], SpokenWord[]>();
-  const byCoverage = sentences.toSorted((a, b) => coverage(b, said) - coverage(a, said));
-  for (const sentence of byCoverage) {
-    const partners = pairWords(
-      sentence,
-      free.map(({ word }) => word),
-    ).map((at) => (at === undefined ? undefined : free[at]));
+  let free = said;
+  for (const sentence of sentences.toSorted((a, b) => coverage(b, said) - coverage(a, said))) {
+    const partners = pairWords(sentence, free);
+    free = free.filter((each) => !partners.includes(each));
     assigned.set(
       sentence,
-      partners.map((partner) => (partner && spoken[partner.at]) ?? { score: 0, phones: [] }),
+      partners.map((partner) => partner?.spoken ?? { score: 0, phones: [] }),
     );
-    for (const partner of partners) if (partner) free.splice(free.indexOf(partner), 1);
   }
   return sentences.flatMap((sentence) => assigned.get(sentence) ?? []);
 }

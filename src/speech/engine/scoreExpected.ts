@@ -1,20 +1,23 @@
 import type { Recogniser } from './recogniser';
+import { scoreAnswer } from './scoreAnswer';
 import { type Scores, scoreReading } from './scoreReading';
 
 /**
  * Free speech. No recogniser of this size can take dictation, but it can tell which of a few
- * sentences was said: nineteen in twenty are recognised, one in twenty is taken for another.
+ * sentences was said, or that it was none of them.
  */
 export function scoreExpected(
   recogniser: Recogniser,
   samples: Float32Array,
   expected: string[],
 ): Scores {
-  const readings = expected.map((text) => scoreReading(recogniser, samples, text));
-  const best = readings
-    .filter(({ integrity = 0 }) => integrity >= 60)
-    .toSorted((one, other) => (other.score ?? 0) - (one.score ?? 0))[0];
-  return best ?? { refText: [notUnderstood] };
+  const [nearest = ''] =
+    expected.length > 1
+      ? (scoreAnswer(recogniser, samples, { text: expected }).refText ?? [])
+      : expected;
+  const scores = scoreReading(recogniser, samples, nearest);
+  // Of recordings of another sentence, one in twenty gets this far.
+  return (scores.integrity ?? 0) >= 60 ? scores : { refText: [notUnderstood] };
 }
 
 export const notUnderstood = '***';

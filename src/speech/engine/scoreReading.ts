@@ -12,12 +12,9 @@ export function scoreReading(recogniser: Recogniser, samples: Float32Array, text
   const reference = new SpokenText(text, recogniser);
   const { parts } = reference;
   const graph = parts.length === 1 ? strictGraph(parts) : readingGraph(parts);
-  const { words, silences } = sortHeard(recogniser.hear(samples, graph));
-  const partners = pairWords(
-    parts,
-    words.map(({ word }) => word),
-  );
-  const spoken = measureWords(partners.map((at) => (at === undefined ? undefined : words[at])));
+  const heard = recogniser.hear(samples, graph);
+  const spoken = measureWords(pairWords(parts, heard));
+  const silences = heard.filter(isSilence);
   return {
     refText: [text],
     ...asScores(measureSpeech(spoken, silences)),
@@ -25,12 +22,7 @@ export function scoreReading(recogniser: Recogniser, samples: Float32Array, text
   };
 }
 
-export function sortHeard(heard: Heard[]) {
-  return {
-    words: heard.filter((each): each is Heard & { word: string } => each.word !== undefined),
-    silences: heard.filter((each) => each.word === undefined),
-  };
-}
+export const isSilence = ({ word }: Heard) => word === undefined;
 
 export const asScores = ({ total, pronunciation, fluency, integrity }: Measures): Scores => ({
   score: Math.round(total),

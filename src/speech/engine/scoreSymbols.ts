@@ -2,7 +2,7 @@ import { soundScore } from './formulas';
 import { readingGraph, strictGraph } from './graph';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
-import { asScores, type Scores, sortHeard } from './scoreReading';
+import { asScores, type Scores } from './scoreReading';
 import { codeSymbols, isVowel, readSymbols, type TextSymbol } from './symbols';
 
 /**
@@ -13,21 +13,17 @@ export function scoreSymbols(recogniser: Recogniser, samples: Float32Array, text
   const symbols = readSymbols(text, (word) => recogniser.pronunciation(word));
   const names = symbols.map((symbol) => soundName(symbol, recogniser));
   const graph = names.length === 1 ? strictGraph(names) : readingGraph(names);
-  const { words } = sortHeard(recogniser.hear(samples, graph));
-  const partners = pairWords(
-    names,
-    words.map(({ word }) => word),
-  );
+  const heard = pairWords(names, recogniser.hear(samples, graph));
   const scored = symbols.flatMap((symbol, at) => {
-    const heard = words[partners[at] ?? -1]?.phones.slice(0, soundCount(symbol)) ?? [];
+    const phones = heard[at]?.phones.slice(0, soundCount(symbol)) ?? [];
     return codeSymbols(
       symbol,
-      heard.map((phone) => ({ name: phone.name, score: soundScore(phone) })),
+      phones.map((phone) => ({ name: phone.name, score: soundScore(phone) })),
     );
   });
 
   const total = scored.reduce((sum, { score }) => sum + score, 0) / Math.max(1, scored.length);
-  const integrity = (100 * words.length) / Math.max(1, names.length);
+  const integrity = (100 * heard.filter(Boolean).length) / Math.max(1, names.length);
   return {
     refText: [text],
     ...asScores({ total, pronunciation: total, fluency: total, integrity }),

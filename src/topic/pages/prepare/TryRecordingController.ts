@@ -31,7 +31,8 @@ export class TryRecordingController {
   readonly runner: TestRunner;
   private readonly item = { curIndex: 1, useDuration: 0 };
   private introduction = firstIntroduction;
-  private recorded = false;
+  /** The file of the last recording. */
+  private recorded: string | undefined;
   private passed = false;
 
   constructor(route: Route) {
@@ -47,7 +48,7 @@ export class TryRecordingController {
       signal: route.signal,
       mediaOf: (name) => {
         if (name === 'introduction') return this.introduction;
-        if (name === 'recording') return this.recorded ? recordingFile : undefined;
+        if (name === 'recording') return this.recorded;
         return name;
       },
       store: () => {},
@@ -78,10 +79,10 @@ export class TryRecordingController {
   }
 
   private async take(recording: Recording, signal: AbortSignal): Promise<void> {
-    this.recorded = false;
+    this.recorded = undefined;
     try {
-      await recording.recordAudio(recordingFile, { limit: 10_000, atLeast: 2000 }, signal);
-      this.recorded = true;
+      const time = { limit: 10_000, atLeast: 2000 };
+      this.recorded = await recording.recordAudio(recordingFile, time, signal);
     } catch (error) {
       if (signal.aborted || error instanceof MicrophoneRefused) throw error;
       debugLog(error, 'error');

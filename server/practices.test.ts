@@ -1,0 +1,279 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { AxiosHeaders } from 'axios';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { fillAnswers } from '@/answering/submission';
+import { type Mentor, noClassCode } from '@/base/homework';
+import { isSuccess, type Reply } from '@/base/http/api';
+import { http } from '@/base/http/Http';
+import { homeworkModuleOf, type QuestionModule, questionModuleOf } from '@/base/modules';
+import * as exercise from '@/exercise/api';
+import { idList } from '@/exercise/ExerciseManager';
+import { parsePractice } from '@/exercise/loading/parsePractice';
+import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
+import type { ExerciseBaseItem } from '@/exercise/model/records';
+import { typeOf } from '@/exercise/types';
+import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
+import { unsupported } from '@/exercise/types/unsupported';
+import * as home from '@/home/api';
+import { getMentorList } from '@/mentor/api';
+import * as oral from '@/oral/api';
+import { evaluateResult } from '@/speech';
+import * as topic from '@/topic/api';
+import { getBookList, getSectionGradeList } from '@/ui/books/textbooks';
+import { createServer } from './app.ts';
+import { books, type PlacedPractice, practices } from './content/books/index.ts';
+import { md5, samplePassword } from './content/students.ts';
+
+vi.stubGlobal('location', { href: 'http://localhost/' });
+const { signal } = new AbortController();
+
+let server: ReturnType<typeof createServer>;
+
+beforeEach(async () => {
+  server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
+  http.client.defaults.adapter = async (config) => {
+    const { method, url = '', params, data, headers } = config;
+    const query = params ? `?${params}` : '';
+    const reply = await server.request(url + query, {
+      method: method?.toUpperCase(),
+      body: data,
+      headers: headers.toJSON() as Record<string, string>,
+    });
+    const { status } = reply;
+    return {
+      data: await reply.json(),
+      status,
+      statusText: '',
+      headers: new AxiosHeaders(),
+      config,
+    };
+  };
+  await signIn('13800000001');
+});
+
+/** The app's requests go out as this student's from now on. */
+async function signIn(account: string) {
+  const login = { login_type: 'mixed', account, pwd: md5(samplePassword) };
+  const { data } = await http.client.post('/uc/session/login', new URLSearchParams(login));
+  http.setAuthorToken(data.data.token);
+}
+
+async function dataOf<T>(reply: Promise<Reply<T>>): Promise<T> {
+  const answered = await reply;
+  if (!isSuccess(answered)) throw new Error(answered.msg);
+  return answered.data;
+}
+
+const practiceWith = (name: string) =>
+  practices.find((practice) => practice.name === name) as PlacedPractice;
+
+const practiceFor = ({ book, unit, section, questions }: PlacedPractice): Practice => ({
+  uniqueIdentify: '',
+  moduleType: questionModuleOf(section.kind),
+  moduleId: -1,
+  quesSubIds: idList(questions.map(({ id }) => id)),
+  bookId: String(book.id),
+  unitId: String(unit.id),
+  sectionId: String(section.id),
+  delverTitle: '',
+});
+
+const slotsOf = (item: ExerciseBaseItem) => typeOf(item.biz).slots(item);
+
+const load = async (practice: Practice) =>
+  parsePractice(await dataOf(exercise.getExerciseDetailInfo(practice)));
+
+/** Reads everything of a practice aloud, equally well, and hands it in. */
+async function read(practice: Practice, score: number): Promise<Record<string, unknown>> {
+  const items = await load(practice);
+  const answer = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
+  for (const slot of items.flatMap(slotsOf)) slot.fill({ user_answer: { answer } });
+  const delver = new ExerciseDelver(practice, items);
+  return (await dataOf(exercise.submitData(delver, slotsOf))) as Record<string, unknown>;
+}
+
+/** What the app downloads and shows must be there. */
+async function expectMedia(urls: string[]) {
+  for (const url of urls) {
+    const reply = await server.request(url);
+    expect([url, reply.status]).toEqual([url, 200]);
+    expect((await reply.blob()).size).toBeGreaterThan(100);
+  }
+}
+
+describe.each(practices.map((each) => [each.name, each] as const))('%s', (_, placed) => {
+  const practice = practiceFor(placed);
+
+  it('opens in the app, without what the app cannot read', async () => {
+    const items = await load(practice);
+    const known = items.filter(({ biz }) => typeOf(biz) !== unsupported);
+    const good = placed.questions.filter(({ answers }) => answers.length);
+    expect(known.map(({ topicId }) => topicId)).toEqual(good.map(({ id }) => id));
+    for (const item of known as ExerciseSentenceFollow[]) {
+      const units = item.recordList;
+      await expectMedia(typeOf(item.biz).sounds(item));
+      await expectMedia(units.flatMap(({ picUrl }) => picUrl || []));
+      let end = 0;
+      for (const { originalAudioStart: start, originalAudioDuration: length } of units) {
+        expect(length, 'run npm run sounds').toBeGreaterThan(500);
+        expect(start).toBeGreaterThanOrEqual(item.audio ? end : 0);
+        end = start + length;
+      }
+    }
+  });
+
+  it('gives full marks to whoever reads it perfectly, and the answers back', async () => {
+    const { question_record_id } = await read(practice, 100);
+    const submitted = {
+      moduleType: practice.moduleType,
+      id: -1,
+      recordId: question_record_id as number,
+    };
+    const report = await dataOf(exercise.getReport(submitted, signal));
+    expect(report).toMatchObject({ score: '100', allScore: '100', time: 1 });
+    expect(idList(report.quesSubIds)).toBe(practice.quesSubIds);
+    const items = await load(practice);
+    const { answerContent = {} } = await dataOf(exercise.fetchReportDetail(submitted, signal));
+    fillAnswers(items, answerContent, slotsOf);
+    expect(items.flatMap(slotsOf).every((slot) => slot.isFinished())).toBe(true);
+    expect(items[0]).toMatchObject({ analyzeMap: { fluency: 70 } });
+  });
+});
+
+describe('the study tab', () => {
+  const icons = async (unitId: number) => {
+    const list = await dataOf(home.getSyncAIStudyUnitItemList(0, unitId, signal));
+    return list.map(({ finish, total, isOpen }) => (isOpen ? `${finish}/${total}` : 'closed'));
+  };
+
+  it('counts what the student submitted, and leads back to the unit that was opened last', async () => {
+    const { unit, book, section } = practiceWith('Up So Early');
+    expect(await icons(unit.id)).toEqual(['0/1', '0/3', 'closed', 'closed']);
+    for (const score of [90, 59.4]) await read(practiceFor(practiceWith('Up So Early')), score);
+    expect(await icons(unit.id)).toEqual(['0/1', '1/3', 'closed', 'closed']);
+    const place = { categoryId: book.series.id, bookId: book.id, unitId: unit.id };
+    const { total, finish, list } = await dataOf(
+      oral.getOralList('practiceSyncAIText', place, signal),
+    );
+    expect([total, finish, list[0]?.list[0]?.score, list[0]?.id]).toEqual([
+      3,
+      1,
+      '59.5',
+      section.id,
+    ]);
+    const { selectUnit } = await dataOf(home.getSyncAIStudyUnitList(0, signal));
+    expect(selectUnit?.id).toBe(unit.id);
+
+    const history = (module: QuestionModule, page = 1) =>
+      dataOf(oral.getOralHistoryList(module, book.series.id, page, signal));
+    expect((await history('practiceSyncAIText')).map(({ score }) => score)).toEqual(['59.5', '90']);
+    expect(await history('practiceSyncAIText', 2)).toEqual([]);
+    expect(await history('practiceSyncAIWord')).toEqual([]);
+  });
+
+  it('remembers the book that the student has chosen, also one without units', async () => {
+    const [section] = (await dataOf(getSectionGradeList(1, 2))) ?? [];
+    const offered = await Promise.all(
+      (section?.gradeList ?? []).map(({ classId }) => dataOf(getBookList(1, 2, classId, signal))),
+    );
+    const found = offered.flat().flatMap((category) => category.books);
+    expect(found.map(({ id }) => id)).toEqual(books.map(({ id }) => id));
+    await expectMedia(found.map(({ bookFace }) => bookFace));
+    for (const { id, units } of books) {
+      await home.getSyncAIStudyUnitList(id, signal);
+      const { selectBook, unitList } = await dataOf(home.getSyncAIStudyUnitList(0, signal));
+      expect([selectBook.id, unitList.length]).toEqual([id, units.length]);
+      await expectMedia(unitList.map(({ pic }) => pic));
+    }
+  });
+});
+
+describe('homework', () => {
+  const open = async () => {
+    const list = await dataOf(getMentorList(1, signal));
+    return Object.fromEntries(list.map(({ name, hwState }) => [name, hwState]));
+  };
+  const name = 'Unit 1 对话跟读与单词';
+
+  it('of the practice engine comes back until the student has reached its pass mark', async () => {
+    const [mentor] = await dataOf(getMentorList(1, signal));
+    const { homeId, type, hwType } = mentor as Mentor;
+    const { info, quesSubIds } = await dataOf(exercise.getExerciseInfo(homeId, signal));
+    const practice: Practice = {
+      ...practiceFor(practiceWith('The New Boy')),
+      moduleType: homeworkModuleOf(type, hwType),
+      moduleId: homeId,
+      quesSubIds: idList(quesSubIds),
+    };
+    expect([info?.name, (await open())[name]]).toEqual([name, 'normal']);
+    expect(await read(practice, 50)).toMatchObject({ score: '50', score_level: 1 });
+    expect((await open())[name]).toBe('sendBack');
+    const { home_study_id } = await read(practice, 60);
+    expect(await open()).not.toHaveProperty(name);
+    const submitted = { ...practice, id: homeId, recordId: home_study_id as number };
+    const { answers } = await dataOf(exercise.getReport(submitted, signal));
+    expect(answers.map(({ score, pageId }) => [score, pageId])).toEqual([
+      ['60', 0],
+      ['60', 1],
+    ]);
+  });
+
+  it('of the exam engine is a paper of its own', async () => {
+    const list = await dataOf(getMentorList(1, signal));
+    const { homeId, name } = list.find(({ type }) => type === 'exam') as Mentor;
+    const { exam, quesList } = await dataOf(topic.getExamInfo('mentorExam', homeId, signal));
+    expect([exam?.name, quesList.length > 0]).toEqual([name, true]);
+    const { orderDetail } = await dataOf(topic.getTopicDetailInfo('mentorExam', homeId));
+    const { answers } = await dataOf(topic.getAnswerSheet('mentorExam', homeId, signal));
+    expect(answers.at(-1)?.pageId).toBeLessThan(orderDetail.length);
+    const submission = { moduleId: homeId, answerContent: '[]', duration: 9, collectionId: 0 };
+    const sent = (await dataOf(topic.submitData('mentorExam', submission))) as {
+      home_study_id: number;
+    };
+    const submitted = {
+      moduleType: 'mentorExam',
+      id: homeId,
+      recordId: sent.home_study_id,
+    } as const;
+    expect(await dataOf(topic.getReport(submitted, signal))).toMatchObject({ score: '0', time: 9 });
+    expect(await dataOf(topic.fetchReportDetail(submitted, signal))).toHaveProperty(
+      'answerContent',
+    );
+    expect(await open()).not.toHaveProperty(name);
+  });
+
+  it('is for members of a class, which a student can join once', async () => {
+    await signIn('13800000005');
+    expect((await getMentorList(1, signal)).code).toBe(noClassCode);
+    expect(await dataOf(home.getMentorList(signal))).toBe('noClass');
+    expect((await home.searchClass('99')).data).toBeUndefined();
+    expect((await home.searchClass('80801')).data).toMatchObject({ classNo: '80801' });
+    expect((await home.bindClass('80801')).code).toBe(0);
+    expect(Object.keys(await open())).toEqual(['Unit 1 对话跟读']);
+    expect((await home.bindClass('80703')).code).not.toBe(0);
+  });
+});
+
+it("keeps a student's work from others, and refuses answers that fit no practice", async () => {
+  const practice = practiceFor(practiceWith('My Desk Mate'));
+  const { question_record_id } = await read(practice, 80);
+  const [mentor] = await dataOf(getMentorList(1, signal));
+  const ofPractice = {
+    moduleType: practice.moduleType,
+    id: -1,
+    recordId: question_record_id as number,
+  };
+  const ofHomework = { ...ofPractice, moduleType: 'mentorSync', id: mentor?.homeId ?? 0 } as const;
+  await signIn('13800000005');
+  const replies = await Promise.all([
+    exercise.getReport(ofPractice, signal),
+    exercise.fetchReportDetail(ofPractice, signal),
+    exercise.getReport(ofHomework, signal),
+    exercise.getExerciseInfo(ofHomework.id, signal),
+    exercise.submitData(new ExerciseDelver(practice, []), slotsOf),
+  ]);
+  for (const { code, msg } of replies)
+    expect([code === 0, msg]).toEqual([false, expect.any(String)]);
+});
