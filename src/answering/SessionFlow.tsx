@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { Reply } from '@/base/http/api';
 import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
-import { nav, type Route } from '@/platform/nav';
+import { type LazyView, nav, type Route } from '@/platform/nav';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Submitting } from './results/Submitting';
 import { Uploads } from './results/upload';
@@ -32,6 +32,8 @@ export abstract class SessionFlow<S extends Session> {
     return this.manager.delver;
   }
 
+  /** The views that the session needs until it is handed in. */
+  protected abstract viewsOf(delver: S): Pick<LazyView, 'preload'>[];
   protected abstract questionPage(): ReactNode;
   protected abstract answerSheetPage(): ReactNode;
   /** Whether the answers are looked over before they are handed in. */
@@ -56,6 +58,8 @@ export abstract class SessionFlow<S extends Session> {
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);
+    // A student who loses the network in the middle can still answer to the end.
+    for (const view of this.viewsOf(delver)) void view.preload().catch(() => {});
     const page = this.show(this.questionPage(), place);
     // Whoever comes back to a session while its answers are on their way waits for them.
     if (this.uploads.of(delver)) void this.submit(page);

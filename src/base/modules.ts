@@ -1,5 +1,4 @@
 /** The answering modules: what a session belongs to, and which engine runs it. */
-
 import { oneOf } from './codec';
 
 interface ModuleFacts {

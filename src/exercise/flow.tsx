@@ -39,6 +39,10 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver> {
     nav.open(<AnswerAnalyzePage delver={delver} index={index} />, { kind: this.kind });
   }
 
+  protected viewsOf({ itemList }: ExerciseDelver) {
+    return [AnswerSheetPage, ...itemList.map(({ biz }) => typeOf(biz).Page)];
+  }
+
   protected questionPage() {
     return <QuestionPage />;
   }

@@ -1,5 +1,4 @@
 /** The account requests of the login module. Passwords travel as their MD5 only. */
-
 import { areaTree } from '@/base/area';
 import { int, listOf, record, text } from '@/base/codec';
 import { edition } from '@/base/edition';

@@ -33,6 +33,10 @@ class TopicFlow extends SessionFlow<TopicDelver> {
     nav.open(<AnswerAnalyzePage delver={delver} index={index} />, { kind: this.kind });
   }
 
+  protected viewsOf({ itemList }: TopicDelver) {
+    return [AnswerSheetPage, ...itemList.map(({ biz }) => typeOf(biz).Body)];
+  }
+
   protected questionPage() {
     return <QuestionPage />;
   }

@@ -1,5 +1,4 @@
 /** The questions of a practice as the server hands them out. */
-
 import { reading } from '@/answering/questionFields';
 import { field, int, isMap, list, type RecordOf, record, text } from '@/base/codec';
 

@@ -1,5 +1,4 @@
 /** The answer sheet and the report of a practice. */
-
 import { reading, textForm } from '@/answering/questionFields';
 import { answer, itemAnswer, reportFields } from '@/answering/results/parts';
 import { field, int, integer, list, maybe, type RecordOf, record, text } from '@/base/codec';

@@ -1,7 +1,7 @@
 /** The pages of a session. Each loads when it is first shown. */
-import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 
-export const QuestionPage = lazy(() => import('./question/QuestionPage'));
-export const AnswerSheetPage = lazy(() => import('./sheet/AnswerSheetPage'));
-export const ReportCardPage = lazy(() => import('./report/ReportCardPage'));
-export const AnswerAnalyzePage = lazy(() => import('./analysis/AnswerAnalyzePage'));
+export const QuestionPage = lazyView(() => import('./question/QuestionPage'));
+export const AnswerSheetPage = lazyView(() => import('./sheet/AnswerSheetPage'));
+export const ReportCardPage = lazyView(() => import('./report/ReportCardPage'));
+export const AnswerAnalyzePage = lazyView(() => import('./analysis/AnswerAnalyzePage'));

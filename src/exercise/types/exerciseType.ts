@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AnswerSlot } from '@/answering/slots';
 import type { Codec } from '@/base/codec';
+import type { LazyView } from '@/platform/nav';
 import type { ExerciseBaseItem } from '../model/records';
 import type { WorkMode } from '../model/WorkMode';
 
@@ -18,7 +19,7 @@ export interface ExerciseType<Item extends ExerciseBaseItem = ExerciseBaseItem> 
   /** The addresses of all sounds that its pages play. */
   sounds(item: Item): string[];
   slots(item: Item): AnswerSlot[];
-  Page: ComponentType;
+  Page: LazyView;
   Analysis: ComponentType<{ item: Item }>;
 }
 

@@ -3,6 +3,7 @@ import type { StepRunner } from '@/answering/StepRunner';
 import type { Steps } from '@/answering/steps';
 import type { Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
+import type { LazyView } from '@/platform/nav';
 import type { TopicBaseItem } from '../model/records';
 import type { AnswerSlot } from '../model/slots';
 import type { QuestionEntry } from './common/questionFile';
@@ -34,7 +35,7 @@ export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
   parse(file: unknown, context: ParseContext): Item;
   steps: Steps<Item>;
   slots(item: Item): AnswerSlot[];
-  Body: ComponentType<BodyProps<Item>>;
+  Body: LazyView<BodyProps<Item>>;
   Analysis: ComponentType<AnalysisProps<Item>>;
 }
 

@@ -4,6 +4,7 @@
  */
 import { lazy } from 'react';
 import { recorded } from '@/answering/slots';
+import { lazyView } from '@/platform/nav';
 import type { ExerciseRecord } from '../../model/records';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
@@ -22,7 +23,7 @@ const followReading = {
   sounds: ({ audio, recordList }: ExerciseSentenceFollow) =>
     [audio, ...recordList.map(({ originalAudioUrl }) => originalAudioUrl)].filter(Boolean),
   slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spoken),
-  Page: lazy(() => import('./FollowReadingPage')),
+  Page: lazyView(() => import('./FollowReadingPage')),
   Analysis: lazy(() => import('./Analysis')),
 };
 

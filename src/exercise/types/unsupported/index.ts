@@ -1,6 +1,7 @@
 /** Stands for every type that this version can't show. The student can pass it. */
 import { lazy } from 'react';
 import { field, record } from '@/base/codec';
+import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
 import { nameConf } from '../common/practiceData';
 import { exerciseType } from '../exerciseType';
@@ -15,6 +16,6 @@ export const unsupported = exerciseType({
   parse: (value) => plainItem.create({ topicTitle: question.read(value).nameConf.name }),
   sounds: () => [],
   slots: () => [],
-  Page: lazy(() => import('./NoSupportPage')),
+  Page: lazyView(() => import('./NoSupportPage')),
   Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
 });

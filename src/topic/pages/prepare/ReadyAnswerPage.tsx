@@ -20,7 +20,9 @@ export default function ReadyAnswerPage() {
   return (
     <PrepareView
       load={load}
-      actions={<FrameButton text="反馈" icon="base/feedback_icon" onTap={feedback} />}
+      actions={
+        <FrameButton text="反馈" icon="base/feedback_icon" color="inherit" onTap={feedback} />
+      }
     >
       {(ready) => {
         const main = mainButton(ready, isMentor);

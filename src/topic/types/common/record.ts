@@ -1,5 +1,4 @@
 /** The step in which the student speaks: how a record becomes a request, and where its score goes. */
-
 import { mediaOf } from '@/answering/media';
 import type { Recording, RecordRequest } from '@/answering/Recording';
 import { scoringRequest } from '@/answering/scoringRequest';

@@ -1,5 +1,6 @@
 /** Hearing judgment: the student hears a recording and judges statements about it. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { chosen } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type HearingJudgment, hearingJudgmentItem } from './item';
@@ -13,6 +14,6 @@ export const hearingJudgment = questionType<HearingJudgment>({
   parse: parseHearingJudgment,
   steps: hearingJudgmentSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('./Analysis')),
 });

@@ -1,5 +1,6 @@
 /** Information obtain: the student hears a recording and answers choice questions about it. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { chosen } from '../../model/slots';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import { questionType } from '../questionType';
@@ -13,6 +14,6 @@ export const informationObtain = questionType<ListeningItem>({
   parse: parseInformationObtain,
   steps: informationObtainSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('../common/ListeningAnalysis')),
 });

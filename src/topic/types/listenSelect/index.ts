@@ -1,5 +1,6 @@
 /** Listen select: a recording, and then one question after the other with a time of its own. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { chosen } from '../../model/slots';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import { questionType } from '../questionType';
@@ -13,6 +14,6 @@ export const listenSelect = questionType<ListeningItem>({
   parse: parseListenSelect,
   steps: listenSelectSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('../common/ListeningAnalysis')),
 });

@@ -1,5 +1,6 @@
 /** Read aloud: the student prepares a text and reads it. Paragraph reading is the same in papers. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { recorded } from '../../model/slots';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import { questionType } from '../questionType';
@@ -13,7 +14,7 @@ export const readAloud = questionType<SpokenItem>({
   parse: parseReadAloud,
   steps: readAloudSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('./Analysis')),
 });
 

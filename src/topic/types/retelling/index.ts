@@ -1,5 +1,6 @@
 /** Retelling: the student hears a story, prepares, and tells it again. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { recorded } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type Retelling, retellingItem } from './item';
@@ -13,6 +14,6 @@ export const retelling = questionType<Retelling>({
   parse: parseRetelling,
   steps: retellingSteps,
   slots: (item) => [recorded(item.topicRecord, '0')],
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('./Analysis')),
 });

@@ -1,5 +1,6 @@
 /** Role play: after a dialogue the student asks the partner questions, and then answers some. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { recorded } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
@@ -13,6 +14,6 @@ export const rolePlay = questionType<RolePlay>({
   parse: parseRolePlay,
   steps: rolePlaySteps,
   slots: (item) => [...item.quesList, ...item.answerList].map((record) => recorded(record)),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('./Analysis')),
 });

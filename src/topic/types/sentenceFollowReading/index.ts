@@ -1,5 +1,6 @@
 /** Sentence follow-reading: sentences, words or sounds that the student reads after a model, one by one. */
 import { lazy } from 'react';
+import { lazyView } from '@/platform/nav';
 import { recorded } from '../../model/slots';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import { questionType } from '../questionType';
@@ -13,6 +14,6 @@ export const sentenceFollowReading = questionType<SpokenItem>({
   parse: parseSentenceFollowReading,
   steps: sentenceFollowReadingSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
-  Body: lazy(() => import('./Body')),
+  Body: lazyView(() => import('./Body')),
   Analysis: lazy(() => import('./Analysis')),
 });

@@ -1,9 +1,10 @@
 /** Questions of a type that this app doesn't know: they can be skipped, and don't stop a paper. */
 import { lazy } from 'react';
 import { field, record } from '@/base/codec';
-import { plainItem } from '../../model/records';
+import { lazyView } from '@/platform/nav';
+import { plainItem, type TopicBaseItem } from '../../model/records';
 import { nameConf } from '../common/questionFile';
-import type { QuestionType } from '../questionType';
+import type { BodyProps, QuestionType } from '../questionType';
 
 const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' }) });
 
@@ -14,6 +15,6 @@ export const unsupported: QuestionType = {
   parse: (file) => plainItem.create({ topicTitle: questionFile.read(file).nameConf.name }),
   steps: () => [{ do: 'wait' }],
   slots: () => [],
-  Body: lazy(() => import('@/answering/widgets/NoSupport')),
+  Body: lazyView<BodyProps<TopicBaseItem>>(() => import('@/answering/widgets/NoSupport')),
   Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
 };
