@@ -7,7 +7,7 @@
  * people's score from 0 to 100. The last line tells how well both agree.
  */
 import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { evaluate } from '@/speech/engine/evaluate';
 import { Recogniser } from '@/speech/engine/recogniser';
@@ -72,4 +72,6 @@ function correlation(ours: number[], theirs: number[]): number {
   return product(a, b) / Math.sqrt(product(a, a) * product(b, b));
 }
 
-await main(process.argv[2]);
+// npm starts scripts in the project; the folder is meant from where the user stands.
+const [, , folder] = process.argv;
+await main(folder && resolve(process.env.INIT_CWD ?? '.', folder));

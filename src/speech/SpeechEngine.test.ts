@@ -1,0 +1,128 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { channel } from '@/platform/channel';
+import { evaluateEntity, evaluateResult, speechEngine } from '.';
+
+const engine = channel('speech_engine');
+const calls: [method: string, argument: unknown][] = [];
+const answers: Record<string, unknown> = {};
+const path = '/support/take.wav';
+const entity = evaluateEntity.create({ path, text: ['Hello'] });
+const scored = (score: number) => ({
+  result: JSON.stringify(evaluateResult.write(evaluateResult.create({ score }))),
+});
+const methods = () => calls.map(([method]) => method);
+const sent = (method: string) => vi.waitFor(() => expect(methods()).toContain(method));
+
+beforeEach(() => {
+  calls.length = 0;
+  for (const method in answers) delete answers[method];
+  engine.provide(
+    () =>
+      new Proxy({}, {
+        get: (_, method: string) =>
+          method === 'then'
+            ? undefined
+            : (argument: unknown) => {
+                calls.push([method, argument]);
+                return answers[method];
+              },
+      }),
+  );
+});
+
+it('records and scores in one session', async () => {
+  const volumes: number[] = [];
+  const take = speechEngine.recordAndEvaluate(entity, { onVolume: (each) => volumes.push(each) });
+  await sent('recordAndEvaluate');
+  engine.deliver('recordStart', null);
+  await take.started;
+  engine.deliver('recordVolume', { volume: 40 });
+  engine.deliver('recordVolume', {});
+  take.stop();
+  await sent('stopRecordAndEvaluate');
+  engine.deliver('recordFinish', { filePath: path });
+  engine.deliver('scoreStart', null);
+  engine.deliver('scoreFinish', scored(85));
+  expect((await take.result).score).toBe(85);
+  expect(volumes).toEqual([40, 0]);
+  const bean = (calls[0]?.[1] as { record_bean: string }).record_bean;
+  expect(JSON.parse(bean)).toEqual({
+    path,
+    score: 100,
+    recordType: 'sentence',
+    save: true,
+    text: ['Hello'],
+    isMutiAnswer: false,
+    keywords: [],
+    unKeywords: [],
+  });
+});
+
+it('names folder and file apart, and gives the file as the engine calls it', async () => {
+  const take = speechEngine.recordAudio(path);
+  await sent('recordAudio');
+  expect(calls[0]?.[1]).toEqual({ path: '/support', name: 'take' });
+  engine.deliver('recordFinish', { filePath: '/support/take.mp3' });
+  expect(await take.result).toBe('/support/take.mp3');
+});
+
+it('never gives the events of a cancelled session to the next one', async () => {
+  const owner = new AbortController();
+  const first = speechEngine.evaluateAudio(entity, { signal: owner.signal });
+  await sent('evaluateAudio');
+  let confirm = () => {};
+  answers.cancelEvaluateAudio = new Promise<void>((resolve) => {
+    confirm = resolve;
+  });
+  owner.abort();
+  await expect(first).rejects.toMatchObject({ name: 'AbortError' });
+
+  const second = speechEngine.evaluateAudio(entity);
+  await sent('cancelEvaluateAudio');
+  engine.deliver('scoreFinish', scored(1));
+  expect(methods()).toEqual(['evaluateAudio', 'cancelEvaluateAudio']);
+  confirm();
+  await vi.waitFor(() => expect(methods()).toHaveLength(3));
+  engine.deliver('scoreFinish', scored(2));
+  expect((await second).score).toBe(2);
+});
+
+it('ends an older session when a new one begins, and cancels nothing that is over', async () => {
+  const owner = new AbortController();
+  const first = speechEngine.recordAndEvaluate(entity, { signal: owner.signal });
+  await sent('recordAndEvaluate');
+  const second = speechEngine.evaluateAudio(entity);
+  await expect(first.result).rejects.toMatchObject({ name: 'AbortError' });
+  await sent('evaluateAudio');
+  engine.deliver('scoreFinish', scored(3));
+  await second;
+  owner.abort();
+  expect(methods()).toEqual(['recordAndEvaluate', 'cancelRecordAndEvaluate', 'evaluateAudio']);
+});
+
+it.each([
+  ['recordError', { errorCode: '4-1002', errorMsg: 'no sound' }, '4-1002', 'no sound', 'record'],
+  ['scoreError', {}, '-1', '-1', 'score'],
+  ['scoreFinish', { result: '{"id":' }, '-1', '评分结果无法读取', 'score'],
+  ['scoreFinish', { result: '{}' }, '-1', '评分结果无法读取', 'score'],
+])('fails on %s %j', async (method, argument, code, message, stage) => {
+  const { result } = speechEngine.recordAndEvaluate(entity);
+  await sent('recordAndEvaluate');
+  engine.deliver(method, argument);
+  await expect(result).rejects.toMatchObject({ code, message, stage });
+});
+
+it.each([
+  ['path', 'score', () => speechEngine.evaluateAudio(evaluateEntity.create())],
+  ['text', 'score', () => speechEngine.evaluateAudio(evaluateEntity.create({ path }))],
+  ['path', 'record', () => speechEngine.recordAndEvaluate(evaluateEntity.create()).result],
+])('refuses a request without %s as a %s error', async (missing, stage, ask) => {
+  const message = `---失败调原生评分---record_bean: ${missing}为空`;
+  await expect(ask()).rejects.toMatchObject({ code: '-1', message, stage });
+  expect(calls).toEqual([]);
+});
+
+it('answers an event of the wrong type with an error', () => {
+  expect(() => engine.deliver('recordFinish', {})).toThrow('filePath');
+  expect(() => engine.deliver('recordVolume', { volume: '1' })).toThrow('volume');
+});

@@ -1,0 +1,105 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { readWav, sampleRate } from '@/platform/recorder/wav';
+import { modelFolder } from '../../../scripts/speechModel';
+import { type EvaluateTask, evaluate } from './evaluate';
+import { Recogniser } from './recogniser';
+
+const file = readFileSync(new URL('./fixtures/piano-and-lunch.wav', import.meta.url));
+const speech = readWav(new Uint8Array(file).buffer) as Float32Array;
+const said = 'My sister plays the piano. We have lunch at school.';
+const unsaid = 'There is a big garden behind the house.';
+
+let recogniser: Recogniser;
+beforeAll(async () => {
+  recogniser = await Recogniser.open(modelFolder);
+});
+
+const score = (recordType: EvaluateTask['recordType'], ...text: string[]) =>
+  evaluate(recogniser, speech, { recordType, text });
+
+describe('reading aloud', () => {
+  it('scores what was said high, and the same each time', () => {
+    const result = score('paragraph', said);
+    expect(result.score).toBeGreaterThan(85);
+    expect(result).toMatchObject({ integrity: 100, errChars: [], refText: [said], tipId: '' });
+    expect(result.sentences?.map(({ text }) => text)).toEqual(said.split(/(?<=\.) /));
+    expect(result.waveTime).toBeGreaterThan(2500);
+    expect(result.waveTime).toBe(result.end - result.begin);
+    expect(score('paragraph', said).score).toBe(result.score);
+  });
+
+  it('finds the words that were left out', () => {
+    const text = 'My little sister plays the piano. We always have lunch at school.';
+    const { words, errChars = [] } = score('paragraph', text);
+    expect(words?.map((word) => word.text)).toEqual(text.split(' '));
+    expect(words?.filter((word) => word.score < 60).map((word) => word.text)).toEqual([
+      'little',
+      'always',
+    ]);
+    expect(errChars.map(({ start, end }) => text.slice(start, end))).toEqual(['little', 'always']);
+  });
+
+  it('gives next to nothing for another text', () => {
+    expect(score('sentence', unsaid).score).toBeLessThan(20);
+    expect(score('word', 'elephant').score).toBe(0);
+  });
+});
+
+describe('answers', () => {
+  it('takes the nearest of several, in any order of its sentences', () => {
+    const right = 'We have lunch at school. My sister plays the piano.';
+    const result = score('retellStory', unsaid, right);
+    expect(result.refText).toEqual([right]);
+    expect(result.score).toBeGreaterThan(85);
+    expect(score('multiAnswer', unsaid, 'It is raining.').score).toBeLessThan(20);
+  });
+
+  it('counts keywords where the rest is said in other words', () => {
+    const task = { recordType: 'multiAnswer', text: [unsaid] } as const;
+    const answer = (keywords: string[], unKeywords: string[] = []) =>
+      evaluate(recogniser, speech, { ...task, keywords, unKeywords }).integrity;
+    expect(answer(['piano', 'lunch'])).toBe(100);
+    expect(answer(['piano', 'lunch'], ['school'])).toBe(50);
+  });
+
+  it('understands free speech only as one of the expected sentences', () => {
+    const task = { recordType: 'freedom', text: [] } as const;
+    const free = (...expected: string[]) =>
+      evaluate(recogniser, speech, { ...task, expected }).refText;
+    expect(free(unsaid, said)).toEqual([said]);
+    expect(free(unsaid)).toEqual(['***']);
+    expect(free()).toEqual(['***']);
+  });
+});
+
+it('counts one sound for each code of a phonetic symbol', () => {
+  const codes = (text: string) => score('alpha', text).symbols?.map((each) => each.originalStr);
+  expect(codes('/ɔ:r/ /tr/ /iː/ /?/')).toEqual(['ao', 'r', 'tr', 'iy', '?']);
+});
+
+describe('recordings without speech', () => {
+  const noise = Float32Array.from({ length: 2 * sampleRate }, () => (Math.random() - 0.5) * 0.2);
+  it.each([
+    ['silence', new Float32Array(2 * sampleRate)],
+    ['noise', noise],
+    ['nothing', new Float32Array()],
+  ])('score 0 for %s, and still show their words', (_, samples) => {
+    for (const recordType of ['alpha', 'word', 'sentence', 'multiAnswer', 'freedom'] as const) {
+      const result = evaluate(recogniser, samples, { recordType, text: ['see'] });
+      expect(result).toMatchObject({ score: 0, refText: ['***'], tipId: '90002', waveTime: 0 });
+      if (recordType !== 'alpha') expect(result.words).toMatchObject([{ text: 'see', score: 0 }]);
+    }
+  });
+});
+
+it.each([
+  '',
+  '我的妹妹弹钢琴。',
+  '25 well-known iPhones, Xiaozhuang’s & 3.5% — “OK”… (2)',
+  'piano '.repeat(2000),
+])('survives the text %j', (text) => {
+  for (const recordType of ['alpha', 'word', 'sentence', 'retellStory', 'freedom'] as const) {
+    expect(score(recordType, text).score).toBeLessThan(40);
+  }
+});
