@@ -45,7 +45,7 @@ export const allHomework: Homework[] = [
   {
     id: 6102,
     classNo: '80703',
-    name: '周末听说练习：我的校园生活',
+    name: '周末听说：我的校园生活',
     type: 'exam',
     dueIn: 4,
     paper: paperWith(3103),
@@ -53,7 +53,7 @@ export const allHomework: Homework[] = [
   {
     id: 6103,
     classNo: '80703',
-    name: 'Unit 1 短文跟读（请重新练习）',
+    name: 'Unit 1 短文跟读',
     type: 'sync',
     dueIn: 1,
     state: 'sentBack',
@@ -63,7 +63,7 @@ export const allHomework: Homework[] = [
   {
     id: 6104,
     classNo: '80703',
-    name: '听说热身（请重新作答）',
+    name: '两分钟听说热身',
     type: 'exam',
     dueIn: 1,
     state: 'sentBack',
@@ -72,7 +72,7 @@ export const allHomework: Homework[] = [
   {
     id: 6105,
     classNo: '80703',
-    name: 'Unit 2 单词',
+    name: 'Unit 2 单词（可补交）',
     type: 'sync',
     dueIn: 1,
     state: 'late',
@@ -81,7 +81,7 @@ export const allHomework: Homework[] = [
   {
     id: 6106,
     classNo: '80703',
-    name: '第一次听说试练',
+    name: '第一次试练（可补交）',
     type: 'exam',
     dueIn: 1,
     state: 'late',

@@ -18,15 +18,18 @@ beforeEach(() => {
   for (const method in answers) delete answers[method];
   engine.provide(
     () =>
-      new Proxy({}, {
-        get: (_, method: string) =>
-          method === 'then'
-            ? undefined
-            : (argument: unknown) => {
-                calls.push([method, argument]);
-                return answers[method];
-              },
-      }),
+      new Proxy(
+        {},
+        {
+          get: (_, method: string) =>
+            method === 'then'
+              ? undefined
+              : (argument: unknown) => {
+                  calls.push([method, argument]);
+                  return answers[method];
+                },
+        },
+      ),
   );
 });
 
@@ -45,8 +48,8 @@ it('records and scores in one session', async () => {
   engine.deliver('scoreFinish', scored(85));
   expect((await take.result).score).toBe(85);
   expect(volumes).toEqual([40, 0]);
-  const bean = (calls[0]?.[1] as { record_bean: string }).record_bean;
-  expect(JSON.parse(bean)).toEqual({
+  const [, argument] = calls[0] as [string, { record_bean: string }];
+  expect(JSON.parse(argument.record_bean)).toEqual({
     path,
     score: 100,
     recordType: 'sentence',

@@ -140,9 +140,11 @@ class SpeechEngine {
       case 'recordStart':
         session?.started.resolve();
         break;
-      case 'recordVolume':
-        session?.options.onVolume?.(volumeEvent.read(argument).volume);
+      case 'recordVolume': {
+        const { volume } = volumeEvent.read(argument);
+        session?.options.onVolume?.(volume);
         break;
+      }
       case 'recordFinish': {
         const { filePath } = recordFinishEvent.read(argument);
         session?.recorded.resolve(filePath);

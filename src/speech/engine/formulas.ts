@@ -39,11 +39,11 @@ export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[
   });
 }
 
-/** `silences` are the pauses of the recording. The share of the text that was said can be given. */
+/** `silences` are the pauses of the recording; `integrity` is the share of the text that was said. */
 export function measureSpeech(
   words: readonly SpokenWord[],
   silences: readonly Heard[],
-  integrity = (100 * words.filter(({ heard }) => heard).length) / words.length,
+  integrity = 100 * presentShare(words),
 ): Measures {
   const said = words.flatMap(({ heard }) => heard ?? []);
   const [first, last] = [said[0], said.at(-1)];
@@ -70,7 +70,11 @@ export function measureSpeech(
   };
 }
 
-export const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
+/** From 0 to 1. */
+export const presentShare = (words: readonly SpokenWord[]) =>
+  words.filter(({ heard }) => heard).length / Math.max(1, words.length);
+
+const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
 
 /** The score of a sound that is spoken on its own, outside any word. */
 export const soundScore = (phone: Phone) => evidenceScore(1.75 * phoneLevel(phone));
@@ -93,6 +97,10 @@ export const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
 function textLevel(heard: readonly (Heard | undefined)[]): number {
   return mean(heard.flatMap((word) => word?.phones.map(phoneLevel) ?? [worst, worst, worst]));
 }
+
+/** Rises from 0 at `none` to 1 at `all`. */
+export const ramp = (value: number, none: number, all: number) =>
+  Math.min(1, Math.max(0, (value - none) / (all - none)));
 
 const sum = (values: number[]) => values.reduce((total, each) => total + each, 0);
 const mean = (values: number[]) => (values.length ? sum(values) / values.length : worst);

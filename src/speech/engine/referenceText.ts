@@ -64,6 +64,7 @@ function speak(word: string): string[] {
     .replace(/\p{M}/gu, '');
   return [...plain.matchAll(speakable)].flatMap(([part]) => {
     if (part === '&') return 'and';
+    if (/^dr$/i.test(part)) return 'doctor';
     return /\d/.test(part) ? sayNumber(part) : part;
   });
 }

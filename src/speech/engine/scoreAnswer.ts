@@ -1,10 +1,10 @@
-import { measureSpeech, measureWords, type SpokenWord } from './formulas';
+import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph } from './graph';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, isSilence, type Scores } from './scoreReading';
 import { SpokenText } from './spokenText';
-import { findSpeech, type Speech } from './voiceActivity';
+import { explainedShare } from './voiceActivity';
 
 export interface Answers {
   text: string[];
@@ -45,7 +45,7 @@ export function scoreAnswer(
   const count = (phrases: string[][]) =>
     phrases.filter((phrase) => coverage(phrase, said) === 1).length;
   const keywordShare = wanted.length ? (count(wanted) - count(unwanted)) / wanted.length : 0;
-  const textShare = covered(nearest) * understood(spoken, findSpeech(samples));
+  const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.3, 0.7);
   const integrity = 100 * Math.max(textShare, keywordShare);
   return {
     refText: [nearest.text],
@@ -67,18 +67,6 @@ function coverage(sentence: string[], said: Said[]): number {
 
 /** Little words like "the" cover a fifth of any sentence, and a few words are always misheard. */
 const told = (covered: number) => ramp(covered, 0.2, 0.9);
-
-/**
- * Whoever says something else still happens to say "he" and "is"; but then most of the speech isn't
- * explained by the words that were found.
- */
-function understood(spoken: SpokenWord[], speech: Speech | undefined): number {
-  const explained = spoken.reduce((sum, { heard }) => sum + (heard?.length ?? 0), 0);
-  return speech ? ramp(explained / speech.voiced, 0.3, 0.7) : 0;
-}
-
-const ramp = (value: number, none: number, all: number) =>
-  Math.min(1, Math.max(0, (value - none) / (all - none)));
 
 /** Gives each word that was said to one sentence; those that were told best choose first. */
 function assign(sentences: string[][], said: Said[]): SpokenWord[] {

@@ -1,9 +1,10 @@
 import type { EvaluateResult } from '../EvaluateResult';
-import { type Measures, measureSpeech, measureWords } from './formulas';
+import { type Measures, measureSpeech, measureWords, presentShare, ramp } from './formulas';
 import { readingGraph, strictGraph } from './graph';
 import { pairWords } from './pairWords';
 import type { Heard, Recogniser } from './recogniser';
 import { SpokenText } from './spokenText';
+import { explainedShare } from './voiceActivity';
 
 export type Scores = Partial<EvaluateResult>;
 
@@ -15,9 +16,10 @@ export function scoreReading(recogniser: Recogniser, samples: Float32Array, text
   const heard = recogniser.hear(samples, graph);
   const spoken = measureWords(pairWords(parts, heard));
   const silences = heard.filter(isSilence);
+  const integrity = 100 * presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);
   return {
     refText: [text],
-    ...asScores(measureSpeech(spoken, silences)),
+    ...asScores(measureSpeech(spoken, silences, integrity)),
     ...reference.describe(spoken, silences),
   };
 }

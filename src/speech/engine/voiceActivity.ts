@@ -1,4 +1,5 @@
 import { sampleRate } from '@/platform/recorder/wav';
+import type { SpokenWord } from './formulas';
 
 const frame = sampleRate / 50;
 
@@ -31,6 +32,15 @@ export function findSpeech(samples: Float32Array): Speech | undefined {
   const [first, last] = [spoken[0], spoken.at(-1)];
   const voiced = spoken.reduce((sum, { start, end }) => sum + end - start, 0);
   return first && last && { start: first.start / 50, end: last.end / 50, voiced: voiced / 50 };
+}
+
+/**
+ * How much of the speech the words take up that were found in it. Whoever says something else still
+ * happens to say "he" and "is", but most of the speech stays unexplained.
+ */
+export function explainedShare(words: readonly SpokenWord[], samples: Float32Array): number {
+  const found = words.reduce((sum, { heard }) => sum + (heard?.length ?? 0), 0);
+  return found && found / (findSpeech(samples)?.voiced ?? found);
 }
 
 const silence = -100;
