@@ -1,9 +1,10 @@
 /** Turns the question files of a paper into the items of a session. */
+import { one, whole } from '@/answering/questionFields';
 import { fail, isMap, record, text } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
 import { typeOf } from '../types';
-import { commonKeys, one, questionEntry, whole } from '../types/common/questionFile';
+import { commonKeys, questionEntry } from '../types/common/questionFile';
 import type { PaperDetail } from './paperDetail';
 
 const sharedKeys = record({

@@ -1,7 +1,7 @@
 /** What the server says of a paper before it is begun, and how it may be answered. */
 import { quesList } from '@/answering/prepare/outline';
+import { textForm } from '@/answering/questionFields';
 import { field, flag, int, maybe, oneOf, type RecordOf, record, text } from '@/base/codec';
-import { textForm } from '../types/common/questionFile';
 import { answerMode } from './TopicDelver';
 
 export const readyAnswer = record({

@@ -2,6 +2,7 @@
  * The records that every question is made of. Their keys are those of the progress file: an
  * interrupted paper is read back from them.
  */
+import type { Scored } from '@/answering/slots';
 import {
   field,
   flag,
@@ -90,12 +91,6 @@ export const topicRecord = record({
 });
 /** The scores of the analysis come from the server and aren't stored. */
 export type TopicRecord = RecordOf<typeof topicRecord> & Scored;
-
-/** A score with its full marks, as the server writes them. */
-export interface Scored {
-  scoreText?: string;
-  fullScoreText?: string;
-}
 
 /** Something to listen to. */
 export const topicListenOriginal = record({

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import type { StepRunner } from '@/answering/StepRunner';
+import type { AnswerSlot } from '@/answering/slots';
 import type { Steps } from '@/answering/steps';
 import type { Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import type { LazyView } from '@/platform/nav';
 import type { TopicBaseItem } from '../model/records';
-import type { AnswerSlot } from '../model/slots';
 import type { QuestionEntry } from './common/questionFile';
 
 export interface BodyProps<Item> {

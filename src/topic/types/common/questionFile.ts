@@ -2,8 +2,8 @@
  * How question files are read. A parser states its keys as a table of these fields; what a file
  * lacks against the table ends the loading of the paper.
  */
+import { reading, textForm, whole } from '@/answering/questionFields';
 import {
-  type Codec,
   fail,
   field,
   flag,
@@ -17,26 +17,6 @@ import {
   text,
 } from '@/base/codec';
 import type { Numbered } from '../../model/records';
-
-const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
-  read,
-  write: (value) => value,
-});
-
-/** A number however it is written: 12, "12" and 12.9 are 12, anything else is 0. */
-const wholeNumber = reading((value) => {
-  const number = typeof value === 'string' && !/^\s*[+-]?\d+\s*$/.test(value) ? 0 : Number(value);
-  return Number.isFinite(number) ? Math.trunc(number) : 0;
-});
-const asText = reading((value) => String(value));
-const asSwitch = reading((value) => value === 1);
-
-export const whole = (key: string, fallback = 0) => field(key, wholeNumber, fallback);
-export const wholeList = (key: string) => list(key, wholeNumber);
-/** Any value as text; an empty one when there is none. */
-export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
-/** Only the number 1 switches something on. */
-export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);
 
 /** What the student is shown as an answer, and what the engine compares with. */
 export interface ReferenceAnswers {

@@ -1,7 +1,7 @@
 /** Hearing judgment: the student hears a recording and judges statements about it. */
 import { lazy } from 'react';
+import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { chosen } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type HearingJudgment, hearingJudgmentItem } from './item';
 import { parseHearingJudgment } from './parse';

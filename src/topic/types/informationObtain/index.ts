@@ -1,7 +1,7 @@
 /** Information obtain: the student hears a recording and answers choice questions about it. */
 import { lazy } from 'react';
+import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { chosen } from '../../model/slots';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import { questionType } from '../questionType';
 import { parseInformationObtain } from './parse';

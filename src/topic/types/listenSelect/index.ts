@@ -1,7 +1,7 @@
 /** Listen select: a recording, and then one question after the other with a time of its own. */
 import { lazy } from 'react';
+import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { chosen } from '../../model/slots';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import { questionType } from '../questionType';
 import { parseListenSelect } from './parse';

@@ -1,7 +1,7 @@
 /** Read aloud: the student prepares a text and reads it. Paragraph reading is the same in papers. */
 import { lazy } from 'react';
+import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { recorded } from '../../model/slots';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import { questionType } from '../questionType';
 import { parseReadAloud } from './parse';

@@ -1,7 +1,7 @@
 /** Retelling: the student hears a story, prepares, and tells it again. */
 import { lazy } from 'react';
+import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { recorded } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 import { parseRetelling } from './parse';

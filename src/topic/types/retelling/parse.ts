@@ -1,3 +1,4 @@
+import { one, textForm, whole, wholeList } from '@/answering/questionFields';
 import { field, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import {
@@ -6,11 +7,7 @@ import {
   commonKeys,
   nameConf,
   numberingOf,
-  one,
-  textForm,
   twoLine,
-  whole,
-  wholeList,
 } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Retelling, retellingItem } from './item';

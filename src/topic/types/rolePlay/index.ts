@@ -1,7 +1,7 @@
 /** Role play: after a dialogue the student asks the partner questions, and then answers some. */
 import { lazy } from 'react';
+import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { recorded } from '../../model/slots';
 import { questionType } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 import { parseRolePlay } from './parse';

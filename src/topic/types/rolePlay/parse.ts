@@ -1,3 +1,4 @@
+import { textForm, whole } from '@/answering/questionFields';
 import { field, int, list, record, string, text } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
 import {
@@ -6,9 +7,7 @@ import {
   commonKeys,
   nameConf,
   numberingOf,
-  textForm,
   twoLine,
-  whole,
 } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';

@@ -1,7 +1,7 @@
 /** Sentence follow-reading: sentences, words or sounds that the student reads after a model, one by one. */
 import { lazy } from 'react';
+import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { recorded } from '../../model/slots';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import { questionType } from '../questionType';
 import { parseSentenceFollowReading } from './parse';
