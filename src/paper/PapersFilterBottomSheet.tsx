@@ -1,4 +1,5 @@
-import { nav, useRoute } from '@/platform/nav';
+import { useRoute } from '@/platform/nav';
+import { BottomSheet, openSheet } from '@/ui/BottomSheet';
 import { Picture } from '@/ui/Picture';
 import type { BasicModel } from './api';
 import css from './PapersFilterBottomSheet.module.css';
@@ -21,44 +22,33 @@ export const pickFromSheet = (
   blocks: readonly Block[],
   chosen: BasicModel,
 ): Promise<BasicModel | undefined> =>
-  nav.open<BasicModel>(<PapersFilterBottomSheet title={title} blocks={blocks} chosen={chosen} />, {
-    layer: 'sheet',
-    barrier: 'var(--barrier)',
-    barrierCloses: true,
-  }).result;
+  openSheet<BasicModel>(<PapersFilterBottomSheet title={title} blocks={blocks} chosen={chosen} />)
+    .result;
 
 function PapersFilterBottomSheet({ title, blocks, chosen }: Props) {
   const route = useRoute<BasicModel>();
   return (
-    <section className={css.sheet} role="dialog" aria-modal aria-label={title}>
-      <header className={css.bar}>
-        <h2>{title}</h2>
-        <button type="button" aria-label="关闭" onClick={() => route.close()}>
-          <Picture name="oral/select_book_close" />
-        </button>
-      </header>
-      <div className={css.content}>
-        {blocks.map(({ name, items }) => (
-          <div key={name} className={css.block}>
-            {name && <h3>{name}</h3>}
-            <div className={css.grid}>
-              {items.map((item) => (
-                <button
-                  key={item.id}
-                  type="button"
-                  aria-pressed={item.id === chosen.id}
-                  onClick={() => route.close(item)}
-                >
-                  {item.name}
-                  {item.id === chosen.id && (
-                    <Picture name="paper/papers_filter_item_selected" className={css.mark} />
-                  )}
-                </button>
-              ))}
-            </div>
+    <BottomSheet title={title} height={490}>
+      {blocks.map(({ name, items }) => (
+        <div key={name}>
+          {name && <h3>{name}</h3>}
+          <div className={css.grid}>
+            {items.map((item) => (
+              <button
+                key={item.id}
+                type="button"
+                aria-pressed={item.id === chosen.id}
+                onClick={() => route.close(item)}
+              >
+                {item.name}
+                {item.id === chosen.id && (
+                  <Picture name="paper/papers_filter_item_selected" className={css.mark} />
+                )}
+              </button>
+            ))}
           </div>
-        ))}
-      </div>
-    </section>
+        </div>
+      ))}
+    </BottomSheet>
   );
 }

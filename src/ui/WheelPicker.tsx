@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { onAbort } from '@/platform/abort';
-import { nav, useRoute } from '@/platform/nav';
+import { useRoute } from '@/platform/nav';
+import { openSheet } from './BottomSheet';
 import css from './WheelPicker.module.css';
 
 /** A row of a wheel, with the rows that the next wheel shows for it. */
@@ -28,11 +29,7 @@ export function pickFromWheels(
   options: Options = {},
   signal?: AbortSignal,
 ): Promise<number[] | undefined> {
-  const route = nav.open<number[]>(<WheelPicker rows={rows} {...options} />, {
-    layer: 'sheet',
-    barrier: 'var(--barrier)',
-    barrierCloses: true,
-  });
+  const route = openSheet<number[]>(<WheelPicker rows={rows} {...options} />);
   onAbort(signal, () => route.close());
   return route.result;
 }

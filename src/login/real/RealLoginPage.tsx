@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { nav, useController, useRoute } from '@/platform/nav';
-import { Button } from '@/ui/Button';
 import { AppBarAction, DefaultAppBar } from '@/ui/DefaultAppBar';
-import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { CleanWidget, FieldBox, LoginTextField } from '@/ui/fields';
 import { Page } from '@/ui/Page';
 import { toast } from '@/ui/toast';
 import { ChoiceBox } from '../ChoiceBox';
 import { LoginFoot } from '../LoginFoot';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
+import { SignInFoot } from '../SignInFoot';
 import { openSchoolList } from './ChooseSchoolList';
 import { RealLoginController } from './RealLoginController';
 
@@ -55,19 +55,7 @@ export default observer(function RealLoginPage() {
             }}
           />
         </FieldBox>
-        <PasswordWidget
-          placeholder="请输入密码"
-          enterKeyHint="done"
-          canShow={!form.password.remembered}
-          value={form.password.text}
-          onChange={(text) => form.password.type(text)}
-        />
-        <button type="button" className={css.forget} onClick={() => nav.push('/login/forget')}>
-          忘记密码?
-        </button>
-        <Button type="submit" className={css.submit}>
-          登录
-        </Button>
+        <SignInFoot password={form.password} />
       </LoginForm>
       <LoginFoot form={form} />
     </Page>

@@ -1,5 +1,6 @@
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph } from './graph';
+import { hearPieces, type Pieces } from './hearPieces';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, isSilence, type Scores } from './scoreReading';
@@ -20,6 +21,7 @@ export function scoreAnswer(
   recogniser: Recogniser,
   samples: Float32Array,
   { text, keywords = [], unKeywords = [] }: Answers,
+  pieces: Pieces = new Map(),
 ): Scores {
   const references = text.map((each) => new SpokenText(each, recogniser));
   const phrases = (words: string[]) => words.map((word) => new SpokenText(word, recogniser).parts);
@@ -30,7 +32,7 @@ export function scoreAnswer(
     ...unwanted,
   ];
   const graph = answerGraph(withoutRepeats(sentences));
-  const heard = recogniser.hear(samples, graph);
+  const heard = hearPieces(recogniser, samples, graph, pieces);
   const silences = heard.filter(isSilence);
   const said = measureWords(heard.filter((each) => !isSilence(each)))
     .filter((spoken) => spoken.heard)

@@ -43,6 +43,17 @@ export function explainedShare(words: readonly SpokenWord[], samples: Float32Arr
   return found && found / (findSpeech(samples)?.voiced ?? found);
 }
 
+/** The middle of the quietest fifth of a second, as a place among the samples. */
+export function quietestMoment(samples: Float32Array): number {
+  const levels = frameLevels(samples);
+  const around = (at: number) => levels.slice(at, at + 10).reduce((sum, level) => sum + level, 0);
+  let quietest = 0;
+  for (let at = 1; at + 10 <= levels.length; at++) {
+    if (around(at) < around(quietest)) quietest = at;
+  }
+  return (quietest + 5) * frame;
+}
+
 const silence = -100;
 /** In frames: 0.2 and 0.1 seconds. */
 const longestGap = 10;

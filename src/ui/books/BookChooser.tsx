@@ -1,6 +1,6 @@
 import { isSuccess } from '@/base/http/api';
 import { userDataManager } from '@/base/stores';
-import { nav } from '@/platform/nav';
+import { openSheet } from '../BottomSheet';
 import { busy } from '../busy';
 import { toast } from '../toast';
 import { SelectBookBottomSheet } from './SelectBookBottomSheet';
@@ -19,13 +19,7 @@ export class BookChooser {
     const { bookType, sectionGradeList: sections } = this;
     if (!sections.length) return undefined;
     const args: SelectBookArguments = { bookType, sections, current };
-    const sheet = nav.open<BookChoice>(<SelectBookBottomSheet />, {
-      layer: 'sheet',
-      barrier: 'var(--barrier)',
-      barrierCloses: true,
-      args,
-    });
-    return sheet.result;
+    return openSheet<BookChoice>(<SelectBookBottomSheet />, args).result;
   }
 
   private async load(): Promise<void> {

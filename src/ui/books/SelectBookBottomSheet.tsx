@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useController, useRoute } from '@/platform/nav';
+import { useController } from '@/platform/nav';
+import { BottomSheet } from '../BottomSheet';
 import { Picture } from '../Picture';
 import { BookWidget } from './BookWidget';
 import { GradeWidget } from './GradeWidget';
@@ -8,40 +9,31 @@ import { SelectBookController } from './SelectBookController';
 
 /** Section, grade, book: the sheet closes with the book that the student taps. */
 export const SelectBookBottomSheet = observer(() => {
-  const route = useRoute();
   const sheet = useController(SelectBookController);
   const { sections, section, grade } = sheet;
   return (
-    <section className={css.sheet} role="dialog" aria-modal aria-label="选择教材">
-      <header className={css.bar}>
-        <h2>选择教材</h2>
-        <button type="button" aria-label="关闭" onClick={() => route.close()}>
-          <Picture name="oral/select_book_close" />
-        </button>
-      </header>
-      <div className={css.content}>
-        {(sections.length === 2 || sections.length === 3) && (
-          <div className={css.sections}>
-            {sections.map((each) => (
-              <button
-                key={each.id}
-                type="button"
-                aria-pressed={each === section}
-                onClick={() => sheet.showSection(each)}
-              >
-                {each.name}
-              </button>
-            ))}
-          </div>
-        )}
-        <GradeWidget
-          grades={section.gradeList}
-          selected={grade}
-          onSelect={(each) => sheet.showGrade(each)}
-        />
-        <Books sheet={sheet} />
-      </div>
-    </section>
+    <BottomSheet title="选择教材" height={526}>
+      {(sections.length === 2 || sections.length === 3) && (
+        <div className={css.sections}>
+          {sections.map((each) => (
+            <button
+              key={each.id}
+              type="button"
+              aria-pressed={each === section}
+              onClick={() => sheet.showSection(each)}
+            >
+              {each.name}
+            </button>
+          ))}
+        </div>
+      )}
+      <GradeWidget
+        grades={section.gradeList}
+        selected={grade}
+        onSelect={(each) => sheet.showGrade(each)}
+      />
+      <Books sheet={sheet} />
+    </BottomSheet>
   );
 });
 
