@@ -9,6 +9,8 @@ import workletUrl from './worklet.ts?worker&url';
 export interface Recording {
   /** Ends the recording; `finished` then gives the file. */
   stop(): void;
+  /** What there is of the file while the recording still runs. */
+  soFar(): Blob;
   /** Fails with a `MicrophoneError`, or with an AbortError when the signal aborts. */
   finished: Promise<Blob>;
 }
@@ -77,7 +79,7 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
     close(stream);
   });
   source.connect(node);
-  return { finished, stop: () => node.port.postMessage('stop') };
+  return { finished, soFar: () => writeWav(parts), stop: () => node.port.postMessage('stop') };
 }
 
 function openContext(): Promise<AudioContext> {

@@ -1,31 +1,46 @@
 import type { EvaluateResult } from '../EvaluateResult';
-import type { EvaluateTask } from './evaluate';
+import { type EvaluateTask, isAnswer } from './task';
 import type { Answer, Question } from './worker';
 
 declare const __SPEECH_MODEL__: string;
+
+/** One recording on its way to a score. */
+export interface ScoredTake {
+  /** Takes what there is so far, while the student still speaks. */
+  hear(soFar: Float32Array): Promise<void>;
+  score(samples: Float32Array): Promise<EvaluateResult>;
+}
 
 /** Scores recordings in a worker. A worker that fails is replaced: its memory may be used up. */
 export class Scorer {
   private worker?: Worker;
   private readonly waiting = new Map<number, (answer: Answer) => void>();
-  private count = 0;
+  private questions = 0;
+  private takes = 0;
 
   /** Loads the recogniser, ten megabytes, ahead of the first recording. */
   async warmUp(): Promise<void> {
-    await this.ask({});
+    await this.ask();
   }
 
-  async score(samples: Float32Array, task: EvaluateTask): Promise<EvaluateResult> {
-    const question = { samples, task };
-    const result = await this.ask(question).catch(() => this.ask(question));
-    return result as EvaluateResult;
+  begin(task: EvaluateTask): ScoredTake {
+    const take = this.takes++;
+    const ask = async (samples: Float32Array, isOver: boolean) =>
+      (await this.ask({ take, isOver, samples, task })) as EvaluateResult;
+    return {
+      hear: async (samples: Float32Array) => {
+        // Whatever fails here is heard again when the recording is over.
+        if (isAnswer(task) && !this.waiting.size) await ask(samples, false).catch(() => {});
+      },
+      score: (samples: Float32Array) => ask(samples, true).catch(() => ask(samples, true)),
+    };
   }
 
-  private async ask(question: Omit<Question, 'id' | 'model'>) {
+  private async ask(recording?: Question['recording']) {
     this.worker ??= this.start();
-    const id = this.count++;
+    const id = this.questions++;
     const model = new URL(__SPEECH_MODEL__, document.baseURI).href;
-    this.worker.postMessage({ ...question, id, model } satisfies Question);
+    this.worker.postMessage({ id, model, recording } satisfies Question);
     const answer = await new Promise<Answer>((resolve) => this.waiting.set(id, resolve));
     if (answer.error === undefined) return answer.result;
     throw new Error(answer.error);

@@ -38,14 +38,16 @@ export class Session {
     });
   }
 
-  async record(): Promise<Blob> {
+  /** `onProgress` gets what is recorded so far, every few seconds. */
+  async record(onProgress?: (soFar: Blob) => void): Promise<Blob> {
     this.recording = startRecording({
       signal: this.abort.signal,
       onVolume: (volume) => this.tell('recordVolume', { volume }),
     });
-    const { finished } = await this.recording;
+    const { soFar, finished } = await this.recording;
     this.tell('recordStart');
-    return finished;
+    const clock = setInterval(() => onProgress?.(soFar()), 4000);
+    return finished.finally(() => clearInterval(clock));
   }
 
   /** Also before the microphone is open: then the recording ends at once. */

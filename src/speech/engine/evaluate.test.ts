@@ -2,8 +2,9 @@ import { readFileSync } from 'node:fs';
 import { beforeAll, describe, expect, it } from 'vitest';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { modelFolder } from '../../../scripts/speechModel';
-import { type EvaluateTask, evaluate } from './evaluate';
+import { evaluate } from './evaluate';
 import { Recogniser } from './recogniser';
+import type { EvaluateTask } from './task';
 
 const file = readFileSync(new URL('./fixtures/piano-and-lunch.wav', import.meta.url));
 const speech = readWav(new Uint8Array(file).buffer) as Float32Array;

@@ -6,11 +6,11 @@ import { debugLog } from '@/base/debugLog';
 import type { ChannelSide } from '@/platform/channel';
 import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
-import { type EvaluateEntity, evaluateEntity } from '../EvaluateEntity';
+import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
 import { expectedSentences } from '../expectedSentences';
 import { readSamples } from './readSamples';
-import { Scorer } from './Scorer';
+import { type ScoredTake, Scorer } from './Scorer';
 import { EngineError, Session } from './Session';
 import { TakeStorage } from './TakeStorage';
 
@@ -28,23 +28,28 @@ export function speechEngineSide(
     return session;
   };
 
-  async function record(session: Session, path: string): Promise<Blob> {
+  async function record(session: Session, path: string, take?: ScoredTake): Promise<Blob> {
     storage.reserve(path);
     scorer.warmUp().catch(() => {});
-    const file = await session.record();
+    const file = await session.record(async (soFar) => take?.hear(await readSamples(soFar)));
     await files.write(path, file);
     session.tell('recordFinish', { filePath: path });
     return file;
   }
 
-  async function score(session: Session, entity: EvaluateEntity, file: Blob): Promise<void> {
+  async function score(session: Session, path: string, take: ScoredTake, file: Blob) {
     session.tell('scoreStart');
-    const task = { ...entity, expected: expectedSentences() };
-    const result = await scorer.score(await readSamples(file), task);
+    const result = await take.score(await readSamples(file));
     if (session.isCancelled) return;
-    const audioUrl = storage.send(entity.path, file);
+    const audioUrl = storage.send(path, file);
     const json = JSON.stringify(evaluateResult.write({ ...result, audioUrl }));
     session.tell('scoreFinish', { result: json });
+  }
+
+  function read(bean: string) {
+    const entity = evaluateEntity.read(JSON.parse(bean));
+    const take = scorer.begin({ ...entity, expected: expectedSentences() });
+    return { path: entity.path, take };
   }
 
   return {
@@ -62,21 +67,21 @@ export function speechEngineSide(
 
     recordAndEvaluate({ record_bean }: { record_bean: string }) {
       const session = begin();
-      const entity = evaluateEntity.read(JSON.parse(record_bean));
+      const { path, take } = read(record_bean);
       session.run('recordError', async () => {
-        const file = await record(session, entity.path);
-        session.run('scoreError', () => score(session, entity, file));
+        const file = await record(session, path, take);
+        session.run('scoreError', () => score(session, path, take, file));
       });
     },
 
     evaluateAudio({ record_bean }: { record_bean: string }) {
       const session = begin();
-      const entity = evaluateEntity.read(JSON.parse(record_bean));
+      const { path, take } = read(record_bean);
       session.run('scoreError', async () => {
-        if (!storage.has(entity.path)) storage.reserve(entity.path);
-        const file = await files.blob(entity.path);
+        if (!storage.has(path)) storage.reserve(path);
+        const file = await files.blob(path);
         if (!file) throw new EngineError('4-2001', '录音文件不存在');
-        await score(session, entity, file);
+        await score(session, path, take, file);
       });
     },
 

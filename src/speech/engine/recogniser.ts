@@ -8,8 +8,7 @@ import type { Graph } from './graph';
 
 export interface Phone {
   name: string;
-  /** In seconds. */
-  start: number;
+  /** In seconds, like all times here. */
   length: number;
   probability: number;
 }
@@ -59,7 +58,7 @@ export class Recogniser {
     }
     return (this.alignment()?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
       if (t === '(NULL)') return [];
-      const phones = w.map(({ t, b, d, p }) => ({ name: t, start: b, length: d, probability: p }));
+      const phones = w.map(({ t, d, p }) => ({ name: t, length: d, probability: p }));
       // A second pronunciation is called "word(2)".
       const word = t.startsWith('<') || t.startsWith('[') ? undefined : t.replace(/\(\d+\)$/, '');
       return { word, start: b, length: d, phones };

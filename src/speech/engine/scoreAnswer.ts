@@ -1,6 +1,6 @@
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph } from './graph';
-import { hearPieces, type Pieces } from './hearPieces';
+import { listenInPieces, type Progress } from './listen';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, isSilence, type Scores } from './scoreReading';
@@ -21,7 +21,7 @@ export function scoreAnswer(
   recogniser: Recogniser,
   samples: Float32Array,
   { text, keywords = [], unKeywords = [] }: Answers,
-  pieces: Pieces = new Map(),
+  progress: Progress = { isOver: true, pieces: new Map() },
 ): Scores {
   const references = text.map((each) => new SpokenText(each, recogniser));
   const phrases = (words: string[]) => words.map((word) => new SpokenText(word, recogniser).parts);
@@ -32,7 +32,7 @@ export function scoreAnswer(
     ...unwanted,
   ];
   const graph = answerGraph(withoutRepeats(sentences));
-  const heard = hearPieces(recogniser, samples, graph, pieces);
+  const heard = listenInPieces(recogniser, samples, graph, progress);
   const silences = heard.filter(isSilence);
   const said = measureWords(heard.filter((each) => !isSilence(each)))
     .filter((spoken) => spoken.heard)
@@ -47,7 +47,7 @@ export function scoreAnswer(
   const count = (phrases: string[][]) =>
     phrases.filter((phrase) => coverage(phrase, said) === 1).length;
   const keywordShare = wanted.length ? (count(wanted) - count(unwanted)) / wanted.length : 0;
-  const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.3, 0.7);
+  const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
   const integrity = 100 * Math.max(textShare, keywordShare);
   return {
     refText: [nearest.text],

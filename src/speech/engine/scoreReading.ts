@@ -1,6 +1,7 @@
 import type { EvaluateResult } from '../EvaluateResult';
 import { type Measures, measureSpeech, measureWords, presentShare, ramp } from './formulas';
 import { readingGraph, strictGraph } from './graph';
+import { listen } from './listen';
 import { pairWords } from './pairWords';
 import type { Heard, Recogniser } from './recogniser';
 import { SpokenText } from './spokenText';
@@ -13,7 +14,7 @@ export function scoreReading(recogniser: Recogniser, samples: Float32Array, text
   const reference = new SpokenText(text, recogniser);
   const { parts } = reference;
   const graph = parts.length === 1 ? strictGraph(parts) : readingGraph(parts);
-  const heard = recogniser.hear(samples, graph);
+  const heard = listen(recogniser, samples, graph);
   const spoken = measureWords(pairWords(parts, heard));
   const silences = heard.filter(isSilence);
   const integrity = 100 * presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);

@@ -1,5 +1,6 @@
 import { soundScore } from './formulas';
 import { readingGraph, strictGraph } from './graph';
+import { listen } from './listen';
 import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, type Scores } from './scoreReading';
@@ -13,7 +14,7 @@ export function scoreSymbols(recogniser: Recogniser, samples: Float32Array, text
   const symbols = readSymbols(text, (word) => recogniser.pronunciation(word));
   const names = symbols.map((symbol) => soundName(symbol, recogniser));
   const graph = names.length === 1 ? strictGraph(names) : readingGraph(names);
-  const heard = pairWords(names, recogniser.hear(samples, graph));
+  const heard = pairWords(names, listen(recogniser, samples, graph));
   const scored = symbols.flatMap((symbol, at) => {
     const phones = heard[at]?.phones.slice(0, soundCount(symbol)) ?? [];
     return codeSymbols(

@@ -1,13 +1,21 @@
 import type { EvaluateResult } from '../EvaluateResult';
-import { type EvaluateTask, evaluate } from './evaluate';
+import { evaluate } from './evaluate';
+import type { Progress } from './listen';
 import { Recogniser } from './recogniser';
+import type { EvaluateTask } from './task';
 
-/** Without a recording only the recogniser is loaded. */
 export interface Question {
   id: number;
+  /** The address of the acoustic model. */
   model: string;
-  samples?: Float32Array;
-  task?: EvaluateTask;
+  /** Without it only the recogniser is loaded. */
+  recording?: {
+    /** Which recording it is; a running one is sent several times. */
+    take: number;
+    isOver: boolean;
+    samples: Float32Array;
+    task: EvaluateTask;
+  };
 }
 
 export interface Answer {
@@ -17,13 +25,19 @@ export interface Answer {
 }
 
 let opening: Promise<Recogniser> | undefined;
+let progress: Progress & { take?: number } = { isOver: true, pieces: new Map() };
 
-self.onmessage = async ({ data: { id, model, samples, task } }: MessageEvent<Question>) => {
+self.onmessage = async ({ data: { id, model, recording } }: MessageEvent<Question>) => {
   const answer: Answer = { id };
   try {
     opening ??= Recogniser.open(model);
     const recogniser = await opening;
-    if (samples && task) answer.result = evaluate(recogniser, samples, task);
+    if (recording) {
+      const { take, isOver, samples, task } = recording;
+      const pieces = take === progress.take ? progress.pieces : new Map();
+      progress = { take, isOver, pieces };
+      answer.result = evaluate(recogniser, samples, task, progress);
+    }
   } catch (error) {
     // The library is one long line, which it may put into its errors.
     answer.error = String(error).slice(0, 200);

@@ -1,0 +1,54 @@
+import { sampleRate } from '@/platform/recorder/wav';
+import type { Graph } from './graph';
+import type { Heard, Recogniser } from './recogniser';
+import { findSpeech, quietestMoment } from './voiceActivity';
+
+/** What is heard in a recording; its long silences before and after the speech only cost time. */
+export function listen(recogniser: Recogniser, samples: Float32Array, graph: Graph): Heard[] {
+  const speech = findSpeech(samples);
+  if (!speech) return [];
+  const start = Math.max(0, speech.start - margin);
+  const spoken = samples.subarray(start * sampleRate, (speech.end + margin) * sampleRate);
+  return later(recogniser.hear(spoken, graph), start);
+}
+
+/** Silence that stays around the speech: the recogniser measures the microphone's noise there. */
+const margin = 1;
+
+/** A recording that may still run, and what was heard in its pieces, by where they begin. */
+export interface Progress {
+  isOver: boolean;
+  pieces: Map<number, Heard[]>;
+}
+
+/**
+ * Hears a long answer in pieces, cut where it is quietest. A piece depends on nothing that comes
+ * after it, so all but the last are heard while the student still speaks.
+ */
+export function listenInPieces(
+  recogniser: Recogniser,
+  samples: Float32Array,
+  graph: Graph,
+  { isOver, pieces }: Progress,
+): Heard[] {
+  const heard: Heard[] = [];
+  let start = 0;
+  while (samples.length - start > longest) {
+    const end =
+      start + shortest + quietestMoment(samples.subarray(start + shortest, start + longest));
+    const piece = pieces.get(start) ?? listen(recogniser, samples.subarray(start, end), graph);
+    pieces.set(start, piece);
+    heard.push(...later(piece, start / sampleRate));
+    start = end;
+  }
+  if (isOver) {
+    heard.push(...later(listen(recogniser, samples.subarray(start), graph), start / sampleRate));
+  }
+  return heard;
+}
+
+const shortest = 8 * sampleRate;
+const longest = 14 * sampleRate;
+
+const later = (heard: Heard[], seconds: number) =>
+  heard.map((each) => ({ ...each, start: each.start + seconds }));
