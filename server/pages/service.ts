@@ -26,7 +26,43 @@ service.get('/service/avatar.svg', (c) =>
   ),
 );
 
-const page = (title: string, text: string) => html`<!doctype html>
+service.get('/service/filing', (c) =>
+  c.html(page('备案查询', '这里是练习服务器，正式备案信息请以主管部门公布的为准。')),
+);
+
+service.get('/service/chat', (c) => c.html(page('在线客服', chat)));
+
+/** Whoever runs the server reads the messages on its console. */
+service.post('/service/chat', async (c) => {
+  console.log(`  客服消息：${(await c.req.text()).slice(0, 2000)}`);
+  // Inside the app the page stands in a frame without an origin of its own.
+  return c.text('已收到，我们会尽快处理。', 200, { 'Access-Control-Allow-Origin': '*' });
+});
+
+const chat = html`<p>您好，请描述您遇到的问题，也可以粘贴诊断信息。</p>
+  <div id="talk"></div>
+  <form id="form">
+    <textarea id="message" rows="4" maxlength="2000" required></textarea>
+    <button>发送</button>
+  </form>
+  <style>
+    textarea { box-sizing: border-box; width: 100%; padding: 8px; font: inherit; }
+    button { margin-top: 8px; padding: 8px 24px; font: inherit; }
+    #talk p { padding: 8px 12px; border-radius: 8px; background: #f1f5f9; white-space: pre-wrap; overflow-wrap: anywhere; }
+  </style>
+  <script>
+    const say = (text) => talk.appendChild(document.createElement('p')).append(text);
+    form.onsubmit = async (event) => {
+      event.preventDefault();
+      const text = message.value;
+      form.reset();
+      say(text);
+      const reply = await fetch('/service/chat', { method: 'POST', body: text }).catch(() => null);
+      say(reply?.ok ? await reply.text() : '发送失败，请稍后再试。');
+    };
+  </script>`;
+
+const page = (title: string, text: unknown) => html`<!doctype html>
   <html lang="zh">
     <head>
       <meta charset="utf-8" />
@@ -38,6 +74,6 @@ const page = (title: string, text: string) => html`<!doctype html>
     </head>
     <body>
       <h1>${title}</h1>
-      <p>${text}</p>
+      <div>${text}</div>
     </body>
   </html>`;

@@ -7,6 +7,7 @@ import { isAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { getPreference } from '@/platform/files';
 import { nav } from '@/platform/nav';
+import { openWebPage } from '@/ui/WebPage';
 
 export interface LinkScene {
   path: string;
@@ -49,6 +50,10 @@ export function provideBrowserServices(): void {
       if (opening) emit('linkWeakUp', opening);
       opening = undefined;
     },
+  }));
+  // The chat is a web page. What it needs to know stands on the clipboard, never in an address.
+  channel('cs').provide(() => ({
+    initCS: ({ domain }: { domain: string }) => openWebPage(domain, { title: '在线客服' }),
   }));
   channel('crash').provide(() => ({ start: quiet, report: quiet }));
   channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
