@@ -1,12 +1,13 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { speechModel } from './scripts/speechModel.ts';
 import { readSettings } from './settings/index.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), speechModel()],
   define: {
     __EDITION__: JSON.stringify(process.env.EDITION ?? ''),
     __SETTINGS__: JSON.stringify(readSettings()),

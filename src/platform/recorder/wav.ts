@@ -35,6 +35,7 @@ export function readWav(file: ArrayBuffer): Float32Array<ArrayBuffer> | undefine
     const length = Math.min(view.getUint32(at + 4, true), file.byteLength - start);
     if (name(at) === 'fmt ') {
       isOurs =
+        view.getUint16(start, true) === 1 &&
         view.getUint16(start + 2, true) === 1 &&
         view.getUint32(start + 4, true) === sampleRate &&
         view.getUint16(start + 14, true) === 16;

@@ -56,6 +56,18 @@ describe('answers', () => {
     expect(score('multiAnswer', unsaid, 'It is raining.').score).toBeLessThan(20);
   });
 
+  it('hears a long one in pieces while it still runs, with the same result', () => {
+    const story = Float32Array.from({ length: 4 * speech.length }, (_, at) =>
+      Number(speech[at % speech.length]),
+    );
+    const task: EvaluateTask = { recordType: 'retellStory', text: [said] };
+    const progress = { isOver: false, pieces: new Map() };
+    evaluate(recogniser, story.subarray(0, 15 * sampleRate), task, progress);
+    expect(progress.pieces.size).toBe(1);
+    const { id, ...inPieces } = evaluate(recogniser, story, task, { ...progress, isOver: true });
+    expect(evaluate(recogniser, story, task)).toMatchObject(inPieces);
+  });
+
   it('counts keywords where the rest is said in other words', () => {
     const task: EvaluateTask = { recordType: 'multiAnswer', text: [unsaid] };
     const answer = (keywords: string[], unKeywords: string[] = []) =>

@@ -91,7 +91,7 @@ export function phoneLevel({ name, probability, length }: Phone): number {
 
 const worst = -4;
 
-export const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
+const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
 
 /** The mean over the whole text, by phones; a skipped word counts as three bad ones. */
 function textLevel(heard: readonly (Heard | undefined)[]): number {

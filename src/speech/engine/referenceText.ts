@@ -25,9 +25,6 @@ export function readSentences(text: string): TextWord[][] {
   return sentences;
 }
 
-/** The other way round: the text of some words. */
-export const textOf = (words: TextWord[]) => words.map((word) => word.text).join(' ');
-
 function readWords(text: string): TextWord[] {
   return [...text.matchAll(chunk)].flatMap(({ 0: found, index }) => {
     let at = index;
