@@ -8,6 +8,8 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { createServer } from '../server/app.ts';
 import type { Fault } from '../server/faults.ts';
 
+import { installMicrophone, say, type Words } from './microphone.ts';
+
 export { expect };
 
 interface Worker {
@@ -16,6 +18,8 @@ interface Worker {
 }
 
 interface Road {
+  /** What the student says from now on whenever the app records. */
+  say(words: Words): Promise<void>;
   /** Changes how the server answers a path, until the test ends or calls what it gets back. */
   fault(fault: Fault): Promise<() => Promise<void>>;
 }
@@ -47,8 +51,11 @@ export const test = base.extend<Road, Worker>({
     await mend();
   },
 
+  say: ({ page }, use) => use((words) => say(page, words)),
+
   /** No test passes with an error in the page's console. */
   async page({ page }, use) {
+    await installMicrophone(page);
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (line) => {
