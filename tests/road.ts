@@ -29,7 +29,7 @@ export const test = base.extend<Road, Worker>({
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
     async ({}, use) => {
       const data = mkdtempSync(join(tmpdir(), 'practice-'));
-      const { fetch } = createServer({ data, site: 'dist', faults: true });
+      const { fetch } = createServer({ data, site: process.env.SITE ?? 'dist', faults: true });
       const server = serve({ fetch, port: 0 });
       await new Promise((resolve) => server.once('listening', resolve));
       await use(`http://localhost:${(server.address() as AddressInfo).port}`);
