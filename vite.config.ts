@@ -27,7 +27,24 @@ export default defineConfig({
   },
   worker: { format: 'es' },
   optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg'] },
-  build: { target: 'chrome111', chunkSizeWarningLimit: 1000 },
+  build: {
+    target: 'chrome111',
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: {
+      // Whoever starts the app on a slow machine needs no talk about the build's plugins.
+      checks: { bundlerTimings: false },
+      output: {
+        // Few files travel faster than many small ones: what the start needs comes in one, what many
+        // pages share in another.
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'] },
+            { name: 'shared', test: /[\\/]src[\\/](ui|base|platform)[\\/]/, minShareCount: 4 },
+          ],
+        },
+      },
+    },
+  },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'],
     setupFiles: 'tests/setup.ts',

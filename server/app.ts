@@ -19,6 +19,7 @@ import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
 import { study } from './api/study.ts';
+import { userCentre } from './api/userCentre.ts';
 import { faultSwitch } from './faults.ts';
 import { service } from './pages/service.ts';
 import { type Env, refuse } from './replies.ts';
@@ -31,6 +32,7 @@ const parts = [
   session,
   account,
   student,
+  userCentre,
   classes,
   study,
   practices,

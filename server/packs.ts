@@ -20,16 +20,22 @@ export interface Pack {
 
 const packs = new Map<number, Pack>();
 
-/** Built on first use; the same paper always gives the same pack. */
-export function packOf(paper: Paper): Pack {
+/**
+ * Built on first use; the same paper always gives the same pack. `more` lies in it beside what the
+ * questions need.
+ */
+export function packOf(paper: Paper, more: Zippable = {}): Pack {
   const known = packs.get(paper.id);
   if (known) return known;
   const { privateKey } = packKey();
   const key = createHmac('sha256', privateKey).update(String(paper.id)).digest('hex').slice(0, 16);
   const cipher = createCipheriv('aes-128-ecb', key, null);
   const text =
-    cipher.update(zipSync(filesOf(paper), { mtime: '2025-01-01' }), undefined, 'base64') +
-    cipher.final('base64');
+    cipher.update(
+      zipSync({ ...filesOf(paper), ...more }, { mtime: '2025-01-01' }),
+      undefined,
+      'base64',
+    ) + cipher.final('base64');
   const wrapping = createPrivateKey({
     key: Buffer.from(privateKey, 'base64'),
     format: 'der',

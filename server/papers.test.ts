@@ -63,7 +63,7 @@ async function load({ id }: Paper) {
   const folder = `/support/${packUrlMd5}`;
   const pack = await server.request(packUrl);
   const opened = await openPack({
-    pack: await pack.blob(),
+    pack: await pack.arrayBuffer(),
     md5: packUrlMd5,
     wrappedKey: key,
     publicKey: readSettings().packPublicKey,

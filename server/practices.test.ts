@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { AxiosHeaders } from 'axios';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fillAnswers } from '@/answering/submission';
+import { bindClass, searchClass } from '@/base/classes';
 import { type Mentor, noClassCode } from '@/base/homework';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
@@ -89,7 +90,9 @@ const load = async (practice: Practice) =>
 async function read(practice: Practice, score: number): Promise<Record<string, unknown>> {
   const items = await load(practice);
   const answer = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
-  for (const slot of items.flatMap(slotsOf)) slot.fill({ user_answer: { answer } });
+  for (const slot of items.flatMap(slotsOf)) {
+    slot.fill({ stu_score: String(score), user_answer: { answer } });
+  }
   const delver = new ExerciseDelver(practice, items);
   return (await dataOf(exercise.submitData(delver, slotsOf))) as Record<string, unknown>;
 }
@@ -248,11 +251,11 @@ describe('homework', () => {
     await signIn('13800000005');
     expect((await getMentorList(1, signal)).code).toBe(noClassCode);
     expect(await dataOf(home.getMentorList(signal))).toBe('noClass');
-    expect((await home.searchClass('99')).data).toBeUndefined();
-    expect((await home.searchClass('80801')).data).toMatchObject({ classNo: '80801' });
-    expect((await home.bindClass('80801')).code).toBe(0);
+    expect((await searchClass('99')).data).toBeUndefined();
+    expect((await searchClass('80801')).data).toMatchObject({ classNo: '80801' });
+    expect((await bindClass('80801')).code).toBe(0);
     expect(Object.keys(await open())).toEqual(['Unit 1 对话跟读']);
-    expect((await home.bindClass('80703')).code).not.toBe(0);
+    expect((await bindClass('80703')).code).not.toBe(0);
   });
 });
 

@@ -5,8 +5,8 @@ import type { State, Student } from './state.ts';
 export type Env = { Variables: { state: State; student: Student } };
 export type Request = Context<Env>;
 
-export const ok = (c: Request, data: unknown = null) =>
-  c.json({ code: 0, msg: 'success', time: Math.floor(Date.now() / 1000), data });
+export const ok = (c: Request, data: unknown = null, msg = 'success') =>
+  c.json({ code: 0, msg, time: Math.floor(Date.now() / 1000), data });
 
 export const refuse = (c: Request, msg: string, code = 1) =>
   c.json({ code, msg, time: Math.floor(Date.now() / 1000) });

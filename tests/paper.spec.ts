@@ -1,23 +1,5 @@
-import type { Page } from '@playwright/test';
+import { openSet, papers, start } from './papers.ts';
 import { expect, reply, signIn, tab, test } from './road.ts';
-
-/** From a fresh browser to the papers of the first exam set. */
-async function openSet(page: Page) {
-  await signIn(page);
-  await tab(page, '备考');
-  await page
-    .getByRole('button', { name: /共\d+套/ })
-    .first()
-    .click();
-  await expect(page.getByText('已做套卷')).toBeVisible();
-}
-
-const papers = (page: Page) => page.getByRole('listitem').getByRole('button');
-
-async function start(page: Page, mode = '练习模式') {
-  await papers(page).first().click();
-  await page.getByRole('button', { name: mode }).click();
-}
 
 test('a paper that was left goes on where it was, or begins again', async ({ page }) => {
   await openSet(page);

@@ -28,12 +28,9 @@ export const test = base.extend<Road, Worker>({
   origin: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
     async ({}, use) => {
-      const data = mkdtempSync(join(tmpdir(), 'practice-'));
-      const { fetch } = createServer({ data, site: process.env.SITE ?? 'dist', faults: true });
-      const server = serve({ fetch, port: 0 });
-      await new Promise((resolve) => server.once('listening', resolve));
-      await use(`http://localhost:${(server.address() as AddressInfo).port}`);
-      server.close();
+      const { origin, close } = await startServer();
+      await use(origin);
+      close();
     },
     { scope: 'worker' },
   ],
@@ -69,6 +66,16 @@ export const test = base.extend<Road, Worker>({
   },
 });
 
+/** A practice server with the built app, on a free port and without a past. */
+export async function startServer() {
+  const data = mkdtempSync(join(tmpdir(), 'practice-'));
+  const { fetch } = createServer({ data, site: process.env.SITE ?? 'dist', faults: true });
+  const server = serve({ fetch, port: 0 });
+  await new Promise((resolve) => server.once('listening', resolve));
+  const { port } = server.address() as AddressInfo;
+  return { origin: `http://localhost:${port}`, close: () => server.close() };
+}
+
 /** A server reply as the app's API gives it. */
 export const reply = (code: number, msg: string, data?: unknown) => ({
   body: JSON.stringify({ code, msg, time: 0, data }),
@@ -96,3 +103,10 @@ export async function signIn(page: Page, phone?: string) {
 
 export const tab = (page: Page, name: string) =>
   page.getByRole('navigation').getByRole('button', { name }).click();
+
+/** Sends the app to the background, or brings it back. */
+export const setFront = (page: Page, front: boolean) =>
+  page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, !front);

@@ -47,7 +47,7 @@ test('several accounts behind one password: the student chooses', async ({ page 
   await tapLogin(page);
   await page.getByRole('button', { name: '八年级1班' }).click();
   await tab(page, '我的');
-  await expect(page.getByText('周予安')).toBeVisible();
+  await expect(page.getByRole('banner')).toHaveText('周予安');
 });
 
 test('signed in elsewhere gives exactly one dialog and ends the session', async ({
@@ -56,9 +56,10 @@ test('signed in elsewhere gives exactly one dialog and ends the session', async 
 }) => {
   await signIn(page);
   const elsewhere = reply(2010204, '您的账号已在其他设备登录');
-  await fault({ path: '/stu/student/getuserinfo', reply: elsewhere });
-  await fault({ path: '/uc/account/getSetting', reply: elsewhere });
-  await tab(page, '我的');
+  for (const path of ['/stu/appConfig/module', '/stu/student/getuserinfo']) {
+    await fault({ path, reply: elsewhere });
+  }
+  await page.reload();
   await expect(page.getByText('您的账号已在其他设备登录')).toHaveCount(1);
   await page.goBack();
   await page.getByRole('button', { name: '确定' }).click();
@@ -75,7 +76,7 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await fillLogin(page, '13800000005');
   await tapLogin(page);
   await tab(page, '我的');
-  await expect(page.getByText('许知行')).toBeVisible();
+  await expect(page.getByRole('banner')).toHaveText('许知行');
   await page.waitForTimeout(1500);
   await expect(page.getByText('林小满')).toHaveCount(0);
 });

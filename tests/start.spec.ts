@@ -1,14 +1,27 @@
 import type { Fault } from '../server/faults.ts';
 import { agree, expect, fillLogin, reply, signIn, tab, tapLogin, test } from './road.ts';
 
+declare global {
+  interface Window {
+    told(call: string): Promise<void>;
+  }
+}
+
 const api = /\/(stu|uc|common)\//;
 
-test('nothing is asked of the server before consent, and a double tap starts everything once', async ({
+test('before consent nothing is asked of the server nor told to a plug-in, and a double tap starts everything once', async ({
   page,
 }) => {
   const asked: string[] = [];
   page.on('request', (request) => {
     if (api.test(request.url())) asked.push(new URL(request.url()).pathname);
+  });
+  await page.exposeFunction('told', (call: string) => asked.push(call));
+  await page.addInitScript(() => {
+    window.nativeHost = {
+      channels: ['push', 'statistics', 'share', 'crash'],
+      invoke: (channel, method) => window.told(`${channel} ${method}`),
+    };
   });
   await page.goto('/');
   await expect(page.getByText('个人隐私保护指引')).toBeVisible();
@@ -16,7 +29,16 @@ test('nothing is asked of the server before consent, and a double tap starts eve
   expect(asked).toEqual([]);
   await page.getByRole('button', { name: '同意并使用' }).dblclick();
   await expect(page.getByText('快速登录')).toBeVisible();
-  expect(asked).toEqual(['/stu/index/flash']);
+  expect(asked.sort()).toEqual([
+    '/stu/index/flash',
+    'crash start',
+    'push setAPNsForProduction',
+    'push setCustomNotification',
+    'push updatePrivacyPermissionStatus',
+    'share restoreScene',
+    'share submitPolicyGrantResult',
+    'statistics initCommon',
+  ]);
 });
 
 test('refusing ends the app, and the next start asks again', async ({ page }) => {
@@ -32,7 +54,7 @@ test('a restart asks nothing and goes straight to the tabs', async ({ page }) =>
   await page.reload();
   await expect(page.getByRole('navigation')).toBeVisible();
   await tab(page, '我的');
-  await expect(page.getByText('林小满')).toBeVisible();
+  await expect(page.getByRole('banner')).toHaveText('林小满');
 });
 
 test('a splash picture counts down and can be skipped', async ({ page, fault }) => {
@@ -45,64 +67,77 @@ test('a splash picture counts down and can be skipped', async ({ page, fault }) 
   await expect(page.getByText('快速登录')).toBeVisible();
 });
 
-test.describe('the configuration', () => {
-  const path = '/stu/appConfig/module';
+const configuration = '/stu/appConfig/module';
 
-  test('refused: the message, and a retry that works', async ({ page, fault }) => {
-    await fault({ path, times: 1, reply: reply(7, '配置暂时不可用') });
-    await page.goto('/');
-    await agree(page);
-    await fillLogin(page);
-    await tapLogin(page);
-    await expect(page.getByText('配置暂时不可用')).toBeVisible();
-    await expect(page.getByText('内容获取失败，请重试')).toBeVisible();
-    await page.getByRole('button', { name: '点击重试' }).click();
-    await expect(page.getByRole('navigation')).toBeVisible();
-  });
-
-  const cases: [string, string[], string[]][] = [
-    ['spoken', ['study', 'spoken', 'user_center'], ['学习', '口语家教', '我的']],
-    ['unknown keys', ['paper', 'nonsense', 'user_center'], ['备考', '我的']],
+test('the configuration decides the tabs and their order', async ({ page, fault }) => {
+  // The tutor's tab is raised in the middle, with a picture in place of its name.
+  const cases = [
+    { tab_module: ['study', 'spoken', 'user_center'], labels: ['学习', '', '我的'] },
+    { tab_module: ['spoken', 'paper', 'user_center'], labels: ['口语家教', '备考', '我的'] },
+    { tab_module: ['paper', 'nonsense', 'user_center'], labels: ['备考', '我的'] },
   ];
-  for (const [name, tab_module, labels] of cases) {
-    test(`decides the tabs and their order: ${name}`, async ({ page, fault }) => {
-      await fault({ path, reply: reply(0, '', { module: { tab_module } }) });
-      await signIn(page);
-      const shown = page.getByRole('navigation').getByRole('button');
-      await expect(shown).toHaveCount(labels.length);
-      for (const [at, label] of labels.entries()) {
-        await expect(shown.nth(at)).toHaveAccessibleName(label);
-      }
+  await signIn(page);
+  for (const { tab_module, labels } of cases) {
+    const module = { tab_module };
+    const mend = await fault({ path: configuration, reply: reply(0, '', { module }) });
+    await page.reload();
+    await expect(page.getByRole('navigation').getByRole('button')).toHaveText(labels);
+    await mend();
+  }
+});
+
+const broken: [name: string, Omit<Fault, 'path'>, text: string][] = [
+  ['a refusal', { reply: reply(7, '配置暂时不可用') }, '配置暂时不可用'],
+  [
+    'an HTML error page',
+    { reply: { status: 404, type: 'text/html', body: '<title>页面不存在</title>' } },
+    '页面不存在',
+  ],
+  ['a bad gateway', { reply: { status: 502, body: 'oops' } }, '遇到一些问题，服务器异常'],
+  ['a closed connection', { drop: 'close' }, '网络异常，请检查网络设置后重试'],
+  [
+    'a reply that is no JSON',
+    { reply: { type: 'text/plain', body: 'hello' } },
+    '遇到一些问题，数据转换异常',
+  ],
+  ['a missing key', { reply: reply(0, '', { module: {} }) }, '遇到一些问题，数据转换异常'],
+  ['silence', { drop: 'silence' }, '遇到一些问题，数据接收超时'],
+];
+
+test('however the server breaks at the start: a fixed text, and a retry that works', async ({
+  page,
+  fault,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await fillLogin(page);
+  let retry = () => tapLogin(page);
+  for (const [name, fails, text] of broken) {
+    await test.step(name, async () => {
+      const mend = await fault({ path: configuration, ...fails });
+      await retry();
+      await expect(page.getByText(text)).toBeVisible({ timeout: 20_000 });
+      await expect(page.getByText('内容获取失败，请重试')).toBeVisible();
+      await mend();
+      retry = () => page.getByRole('button', { name: '点击重试' }).click();
     });
   }
+  await retry();
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
 
-  const broken: [string, Omit<Fault, 'path'>, string][] = [
-    [
-      'an HTML error page',
-      { reply: { status: 404, type: 'text/html', body: '<title>页面不存在</title>' } },
-      '页面不存在',
-    ],
-    ['a bad gateway', { reply: { status: 502, body: 'oops' } }, '遇到一些问题，服务器异常'],
-    ['a closed connection', { drop: 'close' }, '网络异常，请检查网络设置后重试'],
-    [
-      'a reply that is no JSON',
-      { reply: { type: 'text/plain', body: 'hello' } },
-      '遇到一些问题，数据转换异常',
-    ],
-    ['a missing key', { reply: reply(0, '', { module: {} }) }, '遇到一些问题，数据转换异常'],
-    ['silence', { drop: 'silence' }, '遇到一些问题，数据接收超时'],
-  ];
-  for (const [name, fails, text] of broken) {
-    test(`broken by ${name}: a fixed text and a way on`, async ({ page, fault }) => {
-      const mend = await fault({ path, ...fails });
-      await page.goto('/');
-      await agree(page);
-      await fillLogin(page);
-      await tapLogin(page);
-      await expect(page.getByText(text)).toBeVisible({ timeout: 20_000 });
-      await mend();
-      await page.getByRole('button', { name: '点击重试' }).click();
-      await expect(page.getByRole('navigation')).toBeVisible();
-    });
+test('without a network every tab says so, and a tap brings it back', async ({ page }) => {
+  await signIn(page);
+  for (const [name, content] of [
+    ['布置', 'Unit 1 短文跟读'],
+    ['备考', /共\d+套/],
+  ] as const) {
+    await page.route(api, (route) => route.abort('connectionreset'));
+    await tab(page, name);
+    const again = page.getByRole('button', { name: '重新加载' });
+    await expect(again).toBeVisible();
+    await page.unroute(api);
+    await again.click();
+    await expect(page.getByText(content).first()).toBeVisible();
   }
 });

@@ -38,7 +38,10 @@ student.get('/stu/student/getuserinfo', signedIn, (c) => {
 });
 
 student.get('/uc/account/getSetting', signedIn, (c) =>
-  ok(c, { is_update_pwd: c.var.student.isUpdatePwd, is_request_delete: 1 }),
+  ok(c, {
+    is_update_pwd: c.var.student.isUpdatePwd,
+    is_request_delete: c.var.student.isRequestDelete ?? 1,
+  }),
 );
 
 student.post('/stu/appConfig/module', signedIn, (c) =>

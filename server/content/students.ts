@@ -18,6 +18,8 @@ export interface Student {
   studySection: number;
   /** The student has changed the password that the account came with. */
   isUpdatePwd: boolean;
+  /** Where the deletion of the account stands: 1 not asked for, which is the default, 2 under review. */
+  isRequestDelete?: number;
 }
 
 export const md5 = (text: string) => createHash('md5').update(text).digest('hex');

@@ -14,7 +14,7 @@ export interface RunnerPage {
   leave(): void;
 }
 
-type Outcome = 'continue' | 'leave' | 'stay';
+type Outcome = 'continue' | 'leave';
 
 /**
  * The life of a page on which a student answers: it runs, pauses for dialogs and when the app
@@ -47,6 +47,10 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   proContinue(): void {
     this.stop();
     if (this.page.signal.aborted) return;
+    if (!lifeCycle.inFront) {
+      void this.toBackground();
+      return;
+    }
     this.running = new AbortController();
     this.guard(this.perform(this.running.signal), this.running.signal);
   }
@@ -75,7 +79,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
     });
     if (this.page.signal.aborted) return;
     if (outcome === 'leave') this.page.leave();
-    if (outcome === 'continue') this.proContinue();
+    else this.proContinue();
   }
 
   protected stop(): void {

@@ -1,6 +1,7 @@
 import { observable } from 'mobx';
 import { debugLog } from '@/base/debugLog';
 import type { QuestionModule } from '@/base/modules';
+import { toast } from '@/ui/toast';
 import type { ProgressFile } from './ProgressFile';
 
 /** What every question keeps of the student's way through it. */
@@ -26,6 +27,7 @@ export abstract class Session<Item extends SessionItem = SessionItem> {
   readonly itemList: Item[];
   /** The place of the current question, from 1. */
   curPageIndex = 1;
+  private isStored = true;
 
   constructor(
     itemList: Item[],
@@ -42,12 +44,31 @@ export abstract class Session<Item extends SessionItem = SessionItem> {
     return this.itemList.reduce((sum, item) => sum + item.useDuration, 0);
   }
 
+  /**
+   * The place of what an answer sheet or a report names, from 0. Its page number also counts
+   * questions that couldn't be read and are missing here.
+   */
+  placeOf({ modelId, pageId }: { modelId: number; pageId: number }): number {
+    const isNamed = (item?: Item) => item?.topicId === modelId;
+    if (!modelId || isNamed(this.itemList[pageId])) return pageId;
+    const place = this.itemList.findIndex(isNamed);
+    return place < 0 ? pageId : place;
+  }
+
   /** The session as the progress file holds it. */
   protected abstract save(): unknown;
   protected abstract load(saved: unknown): { curPageIndex: number; itemList: Item[] };
 
-  store(): Promise<void> {
-    return this.file.write(JSON.stringify(this.save()));
+  /** Saves the progress. A student whose device is full can answer on, but has to know. */
+  async store(): Promise<void> {
+    try {
+      await this.file.write(JSON.stringify(this.save()));
+      this.isStored = true;
+    } catch (error) {
+      debugLog(error, 'error');
+      if (this.isStored) toast('手机存储空间不足，作答进度无法保存');
+      this.isStored = false;
+    }
   }
 
   /** Takes up the saved answers. A file that can't be read counts as not started. */

@@ -3,12 +3,22 @@ import type { Reply } from '@/base/http/api';
 import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
+import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Submitting } from './results/Submitting';
 import { Uploads } from './results/upload';
 import type { Session } from './Session';
 import type { SessionManager } from './SessionManager';
 import type { AnswerSlot } from './slots';
+
+interface Opening {
+  /** The page that the session takes the place of; as a rule it lies over the top page. */
+  place?: Route;
+  /** Begins again, whatever is saved. */
+  afresh?: boolean;
+  /** Ends when the student leaves the page that the session is opened from. */
+  signal?: AbortSignal;
+}
 
 /**
  * The student's way through a session, from the first question to the report. Each page takes the
@@ -17,6 +27,7 @@ import type { AnswerSlot } from './slots';
 export abstract class SessionFlow<S extends Session> {
   private answering = new AbortController();
   private readonly uploads = new Uploads<S>({
+    uploadRecordings: (delver) => this.uploadRecordings(delver),
     send: (delver) => this.send(delver),
     delivered: (delver, data) => this.delivered(delver, data),
   });
@@ -25,6 +36,8 @@ export abstract class SessionFlow<S extends Session> {
   constructor(
     protected readonly kind: string,
     private readonly manager: SessionManager<S>,
+    /** The folder of the recordings. */
+    private readonly recordings: string,
   ) {}
 
   /** The session that is on. */
@@ -32,7 +45,7 @@ export abstract class SessionFlow<S extends Session> {
     return this.manager.delver;
   }
 
-  /** The views that the session needs until it is handed in. */
+  /** The views that the session needs, from the first question to the report. */
   protected abstract viewsOf(delver: S): Pick<LazyView, 'preload'>[];
   protected abstract questionPage(): ReactNode;
   protected abstract answerSheetPage(): ReactNode;
@@ -47,19 +60,17 @@ export abstract class SessionFlow<S extends Session> {
   /** Puts the preparation page of the same homework in a page's place. */
   protected abstract prepareAgain(delver: S, place: Route): void;
 
-  /**
-   * Opens a loaded session over the top page or in a page's place: where the student left it, or at
-   * its beginning with `afresh`.
-   */
-  async open(delver: S, place?: Route, afresh = false): Promise<void> {
+  /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
+  async open(delver: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await delver.resume();
-    if (place && !place.isOpen) return;
+    // Each question follows at once, also for a student who loses the network in the middle.
+    const views = this.viewsOf(delver).map((view) => view.preload());
+    await busy(undefined, () => Promise.allSettled(views));
+    if (signal?.aborted || place?.isOpen === false) return;
     this.manager.delver = delver;
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);
-    // A student who loses the network in the middle can still answer to the end.
-    for (const view of this.viewsOf(delver)) void view.preload().catch(() => {});
     const page = this.show(this.questionPage(), place);
     // Whoever comes back to a session while its answers are on their way waits for them.
     if (this.uploads.of(delver)) void this.submit(page);
@@ -115,6 +126,12 @@ export abstract class SessionFlow<S extends Session> {
   private show(page: ReactNode, place?: Route): Route {
     const options = { kind: this.kind, transition: 'none' } as const;
     return place ? nav.replaceView(place, page, options) : nav.open(page, options);
+  }
+
+  /** An answer counts without its recording too: the student just can't hear it in the analysis. */
+  private async uploadRecordings({ itemList }: S): Promise<void> {
+    const slots = itemList.flatMap((item) => this.slotsOf(item));
+    await Promise.allSettled(slots.map((slot) => slot.upload?.(this.recordings)));
   }
 
   /** The student no longer answers: the screen may go off again. */

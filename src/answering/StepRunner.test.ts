@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it('walks through the steps by itself, and what cannot be played counts as played', async () => {
+it('walks through the steps by itself, and what cannot be played is over soon', async () => {
   const story = { originalAudioTime: 2, originalAudioTimed: 1 };
   const { runner, item } = run([
     play('hint'),
@@ -59,7 +59,7 @@ it('walks through the steps by itself, and what cannot be played counts as playe
     countdown(2),
     play('story', { plays: playsOf(story, 'originalAudio') }),
   ]);
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(3000);
   expect([item.curIndex, runner.left]).toEqual([3, 2]);
   await vi.advanceTimersByTimeAsync(4000);
   expect(played).toEqual(['hint', 'story', 'story']);

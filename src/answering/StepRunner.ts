@@ -1,5 +1,5 @@
 import { computed, observable, observableRef } from 'mobx';
-import { abortable } from '@/platform/abort';
+import { abortable, sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { countdown } from './countdown';
@@ -17,6 +17,9 @@ export interface StepPage extends RunnerPage {
   /** Goes on to what follows this question. */
   next(): void;
 }
+
+/** Time to see what the page shows when its sound is missing. */
+const glance = 2000;
 
 /** How a step ends early when the student skips it. */
 const skipped = new DOMException('skipped', 'AbortError');
@@ -73,16 +76,16 @@ export class StepRunner extends PageRunner<StepPage> {
   protected fail(error: unknown): Promise<void> {
     const { code = '-1', message } = error as { code?: string; message: string };
     return this.talk(async () => {
-      await showCommonDialog(
+      const choice = await showCommonDialog(
         {
           content: `网络异常，请检查网络后重试(${code}-${message})`,
           confirmContent: '重新录音',
           cancelContent: null,
-          cancelable: false,
         },
         this.page.signal,
       );
-      return 'continue';
+      // What fails again and again, such as a missing microphone, can be left with the back key.
+      return choice ? 'continue' : this.askToLeave();
     });
   }
 
@@ -125,13 +128,14 @@ export class StepRunner extends PageRunner<StepPage> {
     }
   }
 
-  /** What can't be played counts as played: an examination never gets stuck. */
+  /** What can't be played is over soon: an examination never gets stuck. */
   private async play(reference: string, signal: AbortSignal): Promise<void> {
+    if (!reference) return;
     const source = this.page.mediaOf(reference);
-    if (!source) return;
     this.playing = true;
-    await promptPlayer.play(source, { signal });
+    const end = source ? await promptPlayer.play(source, { signal }) : 'unplayable';
     this.playing = false;
+    if (end === 'unplayable') await sleep(glance, signal);
     signal.throwIfAborted();
   }
 

@@ -4,13 +4,13 @@ import { edition } from '@/base/edition';
 import { loginDataManager } from '@/base/stores';
 import { deviceInfo } from '@/platform/device';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import { toast } from '@/ui/toast';
+import { copyText } from '@/ui/copyText';
 
 /**
- * Shows the information and copies it on request. Gives whether the student went on to customer
- * service; a page then stays as it is.
+ * Shows the information, copies it on request and leads to customer service. Ends when the student
+ * is back.
  */
-export async function showDiagnostics(about: Record<string, string | number>): Promise<boolean> {
+export async function showDiagnostics(about: Record<string, string | number>): Promise<void> {
   const device = (await deviceInfo()) ?? { userAgent: navigator.userAgent };
   const facts = { uid: loginDataManager.uid, ...about, version: edition.versionName, ...device };
   const text = Object.entries(facts)
@@ -25,12 +25,7 @@ export async function showDiagnostics(about: Record<string, string | number>): P
     cancelable: false,
     showClose: true,
   });
-  if (!choice || choice === 'close') return false;
-  await navigator.clipboard?.writeText(text).then(
-    () => toast('复制成功'),
-    () => toast('复制失败'),
-  );
-  const toService = hasCustomerService && choice === 'confirm';
-  if (toService) await joinSession(text);
-  return toService;
+  if (!choice || choice === 'close') return;
+  await copyText(text);
+  if (hasCustomerService && choice === 'confirm') await joinSession(text);
 }

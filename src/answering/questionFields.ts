@@ -7,7 +7,8 @@ export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T>
   write: (value) => value,
 });
 
-const digits = /^\s*[+-]?\d+\s*$/;
+/** A whole number written as text. */
+export const digits = /^\s*[+-]?\d+\s*$/;
 /** A number however it is written: 12, "12" and 12.9 are 12, anything else is 0. */
 const wholeNumber = reading((value) => {
   const number = typeof value === 'string' && !digits.test(value) ? 0 : Number(value);

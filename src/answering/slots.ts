@@ -3,6 +3,7 @@
  * sheet, the report and the analysis all walk the same list.
  */
 import { isMap } from '@/base/codec';
+import { uploadFile } from '@/base/http/upload';
 import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
 
 export interface AnswerSlot {
@@ -13,6 +14,8 @@ export interface AnswerSlot {
   submit(): Record<string, unknown>;
   /** Takes the server's judgement of the answer. */
   fill(judged: Record<string, unknown>): void;
+  /** Sends a recording of the folder that had no way to the server when it was made. */
+  upload?(folder: string): Promise<void>;
 }
 
 /** A score with its full marks, as the server writes them. They are known in the analysis only. */
@@ -24,6 +27,8 @@ export interface Scored {
 interface Spoken extends Scored {
   recordId: string;
   recordResult: EvaluateResult;
+  /** The name of the recording on the device. */
+  localAudioUrl: string;
   /** What the question wants to have sent along. */
   extraData?: Record<string, unknown>;
 }
@@ -81,6 +86,11 @@ export const recorded = (
     if ('has_special_question' in judged) {
       record.extraData = { has_special_question: judged.has_special_question };
     }
+  },
+  async upload(folder) {
+    const { recordResult, localAudioUrl } = record;
+    if (!recordResult.from || recordResult.audioUrl) return;
+    recordResult.audioUrl = await uploadFile(`${folder}/${localAudioUrl}`);
   },
 });
 

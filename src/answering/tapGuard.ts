@@ -1,13 +1,16 @@
-let lastTap = Number.NEGATIVE_INFINITY;
+/** Makes a test for taps that come too soon after the last one that counted. */
+export function tapGuard(within: number): () => boolean {
+  let lastTap = Number.NEGATIVE_INFINITY;
+  return () => {
+    const now = performance.now();
+    if (now - lastTap < within) return true;
+    lastTap = now;
+    return false;
+  };
+}
 
 /**
- * Whether a tap follows too soon on the last one that counted. The second tap of a double tap often
- * lands on the next step or page, which the first one has just opened, so all buttons that lead on
- * share one guard.
+ * The second tap of a double tap often lands on the next step or page, which the first one has just
+ * opened, so all buttons that lead on share one guard.
  */
-export function isQuickTap(within = 800): boolean {
-  const now = performance.now();
-  if (now - lastTap < within) return true;
-  lastTap = now;
-  return false;
-}
+export const isQuickTap = tapGuard(800);

@@ -1,8 +1,8 @@
 /** The entry: the edition's look, the device's files, the first page. */
 import { configure } from 'mobx';
 import { createRoot } from 'react-dom/client';
+import { eventBus } from '@/base/EventBus';
 import { edition } from '@/base/edition';
-import { pushTool } from '@/base/push';
 import { loginDataManager } from '@/base/stores';
 import { applyTheme, baseTheme } from '@/base/theme';
 import { watchSession } from '@/login';
@@ -10,10 +10,12 @@ import { connectNativeHost } from '@/platform/channel';
 import { openFiles } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, startBackKey } from '@/platform/nav';
+import { NetworkError } from '@/ui/defaultPages';
 import '@/ui/global.css';
-import { App } from './App';
+import { App, restartWidget } from './App';
+import { offerCacheCleaning } from './cache';
 import { registerBasePages } from './pages';
-import { guardErrors, provideBrowserServices } from './services';
+import { guardErrors, keepBadgeClear, provideBrowserServices } from './services';
 import { themes } from './themes';
 
 configure({ enforceActions: 'never' });
@@ -26,12 +28,18 @@ connectNativeHost();
 guardErrors();
 registerBasePages();
 watchSession();
+offerCacheCleaning();
+eventBus.subscribe('event_app_restart', () => restartWidget.restartApp());
 
-await openFiles();
+const root = createRoot(document.getElementById('app') as HTMLElement);
+await openFiles().catch((error) => {
+  root.render(<NetworkError onTap={() => location.reload()} />);
+  throw error;
+});
 await loginDataManager.restore();
 lifeCycle.start();
-void pushTool.clearBadge();
+keepBadgeClear();
 
 nav.reset('/app/wel');
 startBackKey();
-createRoot(document.getElementById('app') as HTMLElement).render(<App />);
+root.render(<App />);

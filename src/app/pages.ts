@@ -2,14 +2,13 @@
  * Which pages there are. Some belong to every student; the others join once the student's
  * configuration names their tab.
  */
-import { lazy } from 'react';
 import { exercisePages } from '@/exercise';
 import { homePages } from '@/home';
 import { loginPages } from '@/login';
 import { mentorPages } from '@/mentor';
 import { oralPages } from '@/oral';
 import { paperPages } from '@/paper';
-import { type NamedPage, nav } from '@/platform/nav';
+import { lazyView, type NamedPage, nav } from '@/platform/nav';
 import { topicPages } from '@/topic';
 import { userPages } from '@/user';
 import { ClosedPage } from './ClosedPage';
@@ -18,9 +17,9 @@ import { WelcomePage } from './welcome/WelcomePage';
 
 const appPages: NamedPage[] = [
   { name: '/app/wel', view: WelcomePage, transition: 'none' },
-  { name: '/app/splash', view: lazy(() => import('./welcome/SplashPage')), transition: 'none' },
-  { name: '/app/loading', view: lazy(() => import('./ConfigLoadingPage')), transition: 'none' },
-  { name: '/app/main', view: lazy(() => import('./main/MainHomePage')), transition: 'none' },
+  { name: '/app/splash', view: lazyView(() => import('./welcome/SplashPage')), transition: 'none' },
+  { name: '/app/loading', view: lazyView(() => import('./ConfigLoadingPage')), transition: 'none' },
+  { name: '/app/main', view: lazyView(() => import('./main/MainHomePage')), transition: 'none' },
   { name: '/app/closed', view: ClosedPage, transition: 'none' },
   { name: '/unknown', view: UnKnowPage },
 ];

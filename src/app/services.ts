@@ -6,6 +6,7 @@ import { Statistics } from '@/base/Statistics';
 import { isAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { getPreference } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
 import { openWebPage } from '@/ui/WebPage';
 
@@ -81,6 +82,15 @@ export function startServices(): void {
   Statistics.initCommon(edition.umAppKey);
 }
 
+/** Whoever is in the app has seen what there was to see. */
+export function keepBadgeClear(): void {
+  const clear = () => {
+    if (getPreference('privacy_agree', false)) void pushTool.clearBadge();
+  };
+  clear();
+  lifeCycle.listen((front) => front && clear());
+}
+
 /** Hears links into the app; one that opened it comes first. */
 export function listenForLinks(listener: (scene: LinkScene) => void): void {
   share.handle((method, argument) => {
@@ -88,8 +98,6 @@ export function listenForLinks(listener: (scene: LinkScene) => void): void {
   });
   void share.invoke('restoreScene');
 }
-
-export const exitApp = () => channel('app').invoke('exit');
 
 /** Uncaught errors go to the crash reporter; an abort is how a page ends what it waited for. */
 export function guardErrors(): void {

@@ -7,7 +7,10 @@ import { type UserInfo, userDataManager } from './stores';
 /** Whether the edition has a customer service to chat with. */
 export const hasCustomerService = edition.customerService.domain !== '';
 
-/** Opens the chat; `product` tells what it is about. Nothing opens without a profile. */
+/**
+ * Opens the chat, and ends when the student is back; `product` tells what it is about. Nothing opens
+ * without a profile.
+ */
 export async function joinSession(product = ''): Promise<void> {
   const user = userDataManager.value;
   if (!user) return;

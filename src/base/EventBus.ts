@@ -11,6 +11,8 @@ export interface Events {
   event_tab_push_to_mentor(): void;
   event_tab_push_to_paper(): void;
   event_tab_push_to_spoken(): void;
+  /** A setting concerns every page: the app starts again in its place. */
+  event_app_restart(): void;
   /** The session ends on this device. */
   event_login_out(): void;
   /** A special drill was begun, or submitted: the list of drills shows it. */

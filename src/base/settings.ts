@@ -32,6 +32,8 @@ export interface Settings {
   /** Log lines from this level on are written; nothing by default. */
   logLevel?: number;
   filingLookup: string;
+  /** Where students can write to. */
+  contactMailbox: string;
   /** Codes that lead to this host open in the app. */
   webHost: string;
   editions: Record<string, EditionSettings>;

@@ -7,6 +7,7 @@ import { toast } from '@/ui/toast';
 import { submitData } from './api';
 import { exerciseManager } from './ExerciseManager';
 import type { ExerciseDelver } from './model/ExerciseDelver';
+import { exerciseFolders } from './model/paths';
 import type { ExerciseBaseItem } from './model/records';
 import { AnswerAnalyzePage, AnswerSheetPage, QuestionPage, ReportCardPage } from './pages';
 import { typeOf } from './types';
@@ -40,7 +41,12 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver> {
   }
 
   protected viewsOf({ itemList }: ExerciseDelver) {
-    return [AnswerSheetPage, ...itemList.map(({ biz }) => typeOf(biz).Page)];
+    return [
+      QuestionPage,
+      AnswerSheetPage,
+      ReportCardPage,
+      ...itemList.map(({ biz }) => typeOf(biz).Page),
+    ];
   }
 
   protected questionPage() {
@@ -76,4 +82,8 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver> {
 }
 
 /** The way through a practice. */
-export const exerciseFlow = new ExerciseFlow('exercise', exerciseManager);
+export const exerciseFlow = new ExerciseFlow(
+  'exercise',
+  exerciseManager,
+  exerciseFolders.audioCache,
+);

@@ -2,12 +2,12 @@
  * The practice engine: it runs practices and homework from their start to the report. What shows
  * only whether something is begun imports nothing but `exerciseManager`.
  */
-import { lazy } from 'react';
 import type { Submitted } from '@/answering/results/ReportCardController';
-import type { NamedPage } from '@/platform/nav';
+import { lazyView, type NamedPage } from '@/platform/nav';
 import type { Practice } from './model/ExerciseDelver';
 
 export { exerciseManager, idList } from './ExerciseManager';
+export { exerciseCaches } from './model/paths';
 
 /**
  * Loads the practice with some questions of a textbook, and opens it where the student left it. The
@@ -29,5 +29,8 @@ export async function openReportCard(submitted: Submitted): Promise<void> {
 
 /** The page of a homework before it is begun, opened with {id, type}: its id and its module. */
 export const exercisePages: NamedPage[] = [
-  { name: '/exercise/readyAnswer', view: lazy(() => import('./pages/prepare/ReadyAnswerPage')) },
+  {
+    name: '/exercise/readyAnswer',
+    view: lazyView(() => import('./pages/prepare/ReadyAnswerPage')),
+  },
 ];

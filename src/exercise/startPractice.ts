@@ -19,7 +19,7 @@ export async function startPractice(
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
     const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
-    if (delver && !signal?.aborted) await exerciseFlow.open(delver);
+    if (delver) await exerciseFlow.open(delver, { signal });
   } finally {
     isStarting = false;
   }

@@ -1,5 +1,4 @@
 /** The requests of the study tab, and what they give. */
-import { searchClass as foundClass } from '@/base/area';
 import {
   anything,
   field,
@@ -94,9 +93,3 @@ export async function getSyncAIStudyUnitItemList(
   const reply = await api.get('/stu/syncAi/index', asked, optional(unitItems), { signal });
   return { ...reply, data: reply.data?.detail?.iconList ?? [] };
 }
-
-export const searchClass = (classNo: string) =>
-  api.get('/stu/classes/getInfo', { class_no: classNo }, optional(foundClass));
-
-export const bindClass = (classNo: string) =>
-  api.post('/stu/student/bindclassno', { class_no: classNo });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { lazy } from 'react';
 import { BaseConstants, edition, isEdition } from '@/base/edition';
-import { nav, useRoute } from '@/platform/nav';
+import { lazyView, nav, useRoute } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { scanCode } from '@/ui/scan/ScanPage';
 import { toast } from '@/ui/toast';
@@ -9,7 +8,7 @@ import { openWebPage } from '@/ui/WebPage';
 import { handleScanResult } from './center/centerLogin';
 import css from './login.module.css';
 
-const BookRegisterPage = lazy(() => import('./register/BookRegisterPage'));
+const BookRegisterPage = lazyView(() => import('./register/BookRegisterPage'));
 
 const policies = [
   { name: '用户服务协议', url: BaseConstants.serviceAgreement },

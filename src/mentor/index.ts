@@ -1,7 +1,6 @@
 /** The homework tab: what the teacher has given the student to do. */
-import { lazy } from 'react';
-import type { NamedPage } from '@/platform/nav';
+import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const mentorPages: NamedPage[] = [
-  { name: '/mentor/main', view: lazy(() => import('./MentorHome')), transition: 'none' },
+  { name: '/mentor/main', view: lazyView(() => import('./MentorHome')), transition: 'none' },
 ];

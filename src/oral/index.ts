@@ -2,9 +2,8 @@
  * The practice lists: what there is to practise in a place of a textbook, how far the student is,
  * and what was submitted before. The practice engine runs the practices themselves.
  */
-import { lazy } from 'react';
-import type { NamedPage } from '@/platform/nav';
+import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const oralPages: NamedPage[] = [
-  { name: '/oral/practice_list', view: lazy(() => import('./OralAloneHomePage')) },
+  { name: '/oral/practice_list', view: lazyView(() => import('./OralAloneHomePage')) },
 ];

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useReducer } from 'react';
 import { isEdition } from '@/base/edition';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
 import type { TopicArguments } from '@/topic/model/TopicPara';
@@ -38,8 +39,12 @@ class PapersDetailsController {
 /** The papers of an exam set, with what the student has done of them. */
 export default observer(function PapersDetailsPage() {
   const details = useController(PapersDetailsController);
-  // A paper may have been begun or submitted meanwhile.
-  useUncovered(() => void details.load.refresh());
+  // A paper may have been begun or submitted meanwhile. What was begun shows without a network too.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useUncovered(() => {
+    redraw();
+    void details.load.refresh();
+  });
   return (
     <Page background={headerBackground} bar={<DefaultAppBar title={details.set.title} />}>
       <Picture name="paper/paper_header_bg" className={css.drawing} />

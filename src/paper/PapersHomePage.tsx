@@ -3,6 +3,7 @@ import { userAppConfigManager } from '@/base/stores';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
+import { SectionFailure } from '@/ui/SectionFailure';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { getExamList, type Papers } from './api';
 import type { FilterLists } from './PapersAllController';
@@ -71,7 +72,10 @@ const PaperTestPreparationList = observer(({ load }: { load: Load<Papers[]> }) =
       </div>
     );
   }
-  const sets = load.data ?? [];
+  if (load.state.kind === 'failed') {
+    return <SectionFailure msg={load.state.msg} onRetry={() => void load.start()} />;
+  }
+  const sets = load.state.data;
   if (!sets.length) {
     return (
       <div className={css.empty}>

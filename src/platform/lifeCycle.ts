@@ -1,4 +1,7 @@
-/** Whether the app is in front. The browser's page visibility and a native host both report here. */
+/**
+ * Whether the app is in front, and its end. The browser's page visibility and a native host both
+ * report here.
+ */
 import { channel } from './channel';
 
 type Listener = (front: boolean) => void;
@@ -17,12 +20,15 @@ export const lifeCycle = {
     return front;
   },
 
-  /** Calls `listener` whenever the app leaves the front or comes back to it, until the abort. */
-  listen(listener: Listener, signal: AbortSignal): void {
-    if (signal.aborted) return;
+  /** Calls `listener` whenever the app leaves the front or comes back to it, until the abort if there is one. */
+  listen(listener: Listener, signal?: AbortSignal): void {
+    if (signal?.aborted) return;
     listeners.add(listener);
-    signal.addEventListener('abort', () => listeners.delete(listener), { once: true });
+    signal?.addEventListener('abort', () => listeners.delete(listener), { once: true });
   },
+
+  /** Ends the app; its next start is a fresh one. */
+  exit: () => channel('app').invoke('exit'),
 
   start(): void {
     document.addEventListener('visibilitychange', () => report(!document.hidden));

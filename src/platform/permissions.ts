@@ -15,7 +15,9 @@ device.provide(() => ({
         const stream = await navigator.mediaDevices.getUserMedia(wanted);
         for (const track of stream.getTracks()) track.stop();
         return 'granted';
-      } catch {
+      } catch (error) {
+        // Where there is no device, there is nothing to refuse: whoever wants to use it will see.
+        if (error instanceof DOMException && error.name === 'NotFoundError') return 'granted';
         return (await statusInBrowser(permission)) === 'permanentlyDenied'
           ? 'permanentlyDenied'
           : 'denied';
@@ -24,15 +26,23 @@ device.provide(() => ({
     if (permission === 'notifications') await globalThis.Notification?.requestPermission();
     return statusInBrowser(permission);
   },
-  openSettings: () => undefined,
+  /** A browser has no settings page to open, but may still ask for notifications. */
+  openSettings: async (permission: Permission) => {
+    if (permission !== 'notifications') return false;
+    await globalThis.Notification?.requestPermission();
+    return true;
+  },
 }));
 
 export const permissions = {
   status: (permission: Permission) => device.invoke<PermissionStatus>('status', permission),
   /** Shows the system's prompt where it still may. */
   request: (permission: Permission) => device.invoke<PermissionStatus>('request', permission),
-  /** Opens the app's page in the system settings; a browser has none. */
-  openSettings: () => device.invoke('openSettings'),
+  /**
+   * Opens the app's page in the system settings, for the sake of a permission. Gives false where
+   * there is none.
+   */
+  openSettings: (permission: Permission) => device.invoke<unknown>('openSettings', permission),
 };
 
 async function statusInBrowser(permission: Permission): Promise<PermissionStatus> {

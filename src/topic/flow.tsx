@@ -5,6 +5,7 @@ import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
 import { submitData } from './api';
+import { topicFolders } from './model/paths';
 import type { TopicBaseItem } from './model/records';
 import type { TopicDelver } from './model/TopicDelver';
 import { collectionIdOf, type TopicArguments } from './model/TopicPara';
@@ -34,7 +35,12 @@ class TopicFlow extends SessionFlow<TopicDelver> {
   }
 
   protected viewsOf({ itemList }: TopicDelver) {
-    return [AnswerSheetPage, ...itemList.map(({ biz }) => typeOf(biz).Body)];
+    return [
+      QuestionPage,
+      AnswerSheetPage,
+      ReportCardPage,
+      ...itemList.map(({ biz }) => typeOf(biz).Body),
+    ];
   }
 
   protected questionPage() {
@@ -91,4 +97,4 @@ function paperOf({ moduleType, topicPara }: TopicDelver): TopicArguments {
 }
 
 /** The way through a paper. */
-export const topicFlow = new TopicFlow('topic', topicManager);
+export const topicFlow = new TopicFlow('topic', topicManager, topicFolders.audioCache);

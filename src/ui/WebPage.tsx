@@ -1,57 +1,66 @@
-import { useEffect, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useState } from 'react';
 import { debugLog } from '@/base/debugLog';
+import type { Reply } from '@/base/http/api';
+import { timeOut } from '@/base/http/Http';
 import { nav, useRoute } from '@/platform/nav';
 import { DefaultAppBar } from './DefaultAppBar';
-import { LoadingMark } from './defaultPages';
+import { Load } from './Load';
+import { LoadView } from './LoadView';
 import { Page } from './Page';
-import { toast } from './toast';
 import css from './WebPage.module.css';
 
 interface Options {
   title?: string;
   /** Shows the web page's own title in the bar. */
   useWebTitle?: boolean;
+  /** The right side of the bar. */
+  actions?: ReactNode;
 }
 
-/** Opens an address inside the app. The page gets no access to the app's own origin. */
-export function openWebPage(url: string, options: Options = {}): void {
+/**
+ * Opens an address inside the app, and ends when the student has closed it. The page gets no access
+ * to the app's own origin.
+ */
+export async function openWebPage(url: string, options: Options = {}): Promise<void> {
   debugLog(`打开的网页为${url}`);
   if (!/^https?:$/.test(new URL(url, location.href).protocol)) return;
-  nav.open(<WebPage url={url} {...options} />);
+  await nav.open(<WebPage url={url} {...options} />).result;
 }
 
-function WebPage({ url, title, useWebTitle }: Options & { url: string }) {
+const WebPage = observer(({ url, title, useWebTitle, actions }: Options & { url: string }) => {
   const { signal } = useRoute();
-  const [document, setDocument] = useState<{ title: string }>();
-
-  useEffect(() => {
-    // The frame tells neither its title nor a failure, so the address is asked first. A foreign
-    // page answers without a readable text.
-    fetch(url, { signal, cache: 'no-store', mode: 'no-cors' }).then(
-      async (reply) => {
-        const text = await reply.text();
-        const parsed = new DOMParser().parseFromString(text, 'text/html');
-        setDocument({ title: parsed.title });
-      },
-      () => {
-        if (!signal.aborted) toast('网络异常，请检查网络设置后重试');
-      },
-    );
-  }, [url, signal]);
+  const [webTitle] = useState(() => new Load((ending) => titleOf(url, ending), signal));
+  useEffect(() => void webTitle.start(), [webTitle]);
 
   return (
-    <Page bar={<DefaultAppBar title={useWebTitle ? document?.title : title} />}>
-      {document ? (
-        <iframe
-          className={css.frame}
-          src={url}
-          title={title ?? document.title}
-          sandbox="allow-scripts allow-forms allow-popups"
-          referrerPolicy="no-referrer"
-        />
-      ) : (
-        <LoadingMark />
-      )}
+    <Page bar={<DefaultAppBar title={useWebTitle ? webTitle.data : title} actions={actions} />}>
+      <LoadView load={webTitle}>
+        {(found) => (
+          <iframe
+            className={css.frame}
+            src={url}
+            title={title ?? found}
+            sandbox="allow-scripts allow-forms allow-popups"
+            referrerPolicy="no-referrer"
+          />
+        )}
+      </LoadView>
     </Page>
   );
+});
+
+/**
+ * A frame tells neither its title nor a failure, so the address is asked first. A foreign page
+ * answers without a readable text.
+ */
+async function titleOf(url: string, signal: AbortSignal): Promise<Reply<string>> {
+  try {
+    const patience = AbortSignal.any([signal, AbortSignal.timeout(timeOut)]);
+    const reply = await fetch(url, { signal: patience, cache: 'no-store', mode: 'no-cors' });
+    const page = new DOMParser().parseFromString(await reply.text(), 'text/html');
+    return { code: 0, msg: '', data: page.title };
+  } catch {
+    return { code: -1, msg: '网络异常，请检查网络设置后重试' };
+  }
 }

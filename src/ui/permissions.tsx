@@ -53,7 +53,10 @@ async function offerSettings(permission: Permission, signal?: AbortSignal): Prom
     { title: titleOf(permission), content: textOf(permission), confirmContent: '前往开启' },
     signal,
   );
-  if (choice === 'confirm') await permissions.openSettings();
+  if (choice !== 'confirm') return;
+  if ((await permissions.openSettings(permission)) === false) {
+    toast(`请在浏览器的网站设置中允许使用${infos[permission].name}`);
+  }
 }
 
 function Banner({ permission }: { permission: Permission }) {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Picture } from '@/ui/Picture';
 import css from './InfoItemWidget.module.css';
 
@@ -7,14 +8,14 @@ interface Props {
   value?: string;
   /** Shows the value in the edition's colour: there is something to do. */
   lit?: boolean;
-  arrow?: boolean;
+  /** A row that can be tapped has an arrow. */
   onTap?: () => void;
 }
 
 /** The list row of the user centre. */
-export function InfoItemWidget({ icon, title, value, lit, arrow = true, onTap }: Props) {
-  return (
-    <button type="button" className={css.row} disabled={!onTap} onClick={onTap}>
+export function InfoItemWidget({ icon, title, value, lit, onTap }: Props) {
+  const content = (
+    <>
       {icon && <Picture name={icon} className={css.icon} />}
       <span className={css.title}>{title}</span>
       {value && (
@@ -22,11 +23,40 @@ export function InfoItemWidget({ icon, title, value, lit, arrow = true, onTap }:
           {value}
         </span>
       )}
-      {arrow && (
-        <svg width="7" height="12" viewBox="0 0 7 12" fill="none" aria-hidden>
-          <path d="m1 1 5 5-5 5" stroke="var(--hint)" strokeWidth="1.5" />
-        </svg>
-      )}
+    </>
+  );
+  if (!onTap) return <div className={css.row}>{content}</div>;
+  return (
+    <button type="button" className={css.row} onClick={onTap}>
+      {content}
+      <svg width="7" height="12" viewBox="0 0 7 12" fill="none" aria-hidden>
+        <path d="m1 1 5 5-5 5" stroke="var(--hint)" strokeWidth="1.5" />
+      </svg>
     </button>
   );
 }
+
+interface SwitchProps {
+  title: string;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+}
+
+/** A row that turns something on and off. */
+export const SwitchItemWidget = ({ title, checked, onChange }: SwitchProps) => (
+  <button
+    type="button"
+    role="switch"
+    aria-checked={checked}
+    className={css.row}
+    onClick={() => onChange(!checked)}
+  >
+    <span className={css.title}>{title}</span>
+    <span className={css.switch} />
+  </button>
+);
+
+/** Rows that belong together, with thin lines between them. */
+export const InfoItemGroup = ({ children }: { children: ReactNode }) => (
+  <div className={css.group}>{children}</div>
+);

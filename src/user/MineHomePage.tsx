@@ -1,9 +1,18 @@
 import { observer } from 'mobx-react-lite';
+import { isEdition } from '@/base/edition';
 import { type UserInfo, userDataManager, userSettingManager } from '@/base/stores';
 import { maskedPhone } from '@/base/text';
-import { nav, useController, useUncovered } from '@/platform/nav';
+import { lazyView, nav, useController, useUncovered } from '@/platform/nav';
+import { scanCode } from '@/ui/scan/ScanPage';
+import { toast } from '@/ui/toast';
+import { openWebPage } from '@/ui/WebPage';
 import { InfoItemWidget } from './InfoItemWidget';
 import css from './MineHomePage.module.css';
+import { isOwnPage } from './ownPage';
+
+const EyeProtectPage = lazyView(() => import('./eye/EyeProtectPage'));
+const CleanCachePage = lazyView(() => import('./CleanCachePage'));
+const AppReportPage = lazyView(() => import('./AppReportPage'));
 
 class MineHomeController {
   constructor() {
@@ -17,30 +26,51 @@ export default observer(function MineHomePage() {
   useUncovered(() => void userDataManager.update());
   const info = userDataManager.value;
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;
-
-  const rows = [
-    {
-      title: '个人信息',
-      icon: 'mine/mine_home_user_info',
-      page: '/user/info',
-      value: hintFor(info),
-    },
-    { title: '在线客服', icon: 'mine/mine_home_service', page: '/user/question' },
-    {
-      title: '设置',
-      icon: 'mine/mine_home_settings',
-      page: '/user/settings',
-      value: mustChangePassword ? '请前往修改密码' : '',
-    },
-  ].filter(({ page }) => nav.has(page));
-
   return (
     <div className={css.page}>
       <header className={css.header}>{info && displayName(info)}</header>
       <div className={css.card}>
-        {rows.map(({ page, ...row }) => (
-          <InfoItemWidget key={page} {...row} onTap={() => nav.push(page)} />
-        ))}
+        <InfoItemWidget
+          icon="mine/mine_home_user_info"
+          title="个人信息"
+          value={hintFor(info)}
+          onTap={() => nav.push('/user/info')}
+        />
+        {isEdition('brenmark', 'pagella', 'nubo') && (
+          <InfoItemWidget
+            icon="mine/mine_home_scan"
+            title="扫一扫"
+            onTap={() => void scanCode().then(handleScanResult)}
+          />
+        )}
+        <InfoItemWidget
+          icon="mine/mine_home_service"
+          title="在线客服"
+          onTap={() => nav.push('/user/question')}
+        />
+        <InfoItemWidget
+          icon="mine/mine_home_eye"
+          title="护眼模式"
+          onTap={() => nav.open(<EyeProtectPage />)}
+        />
+        <InfoItemWidget
+          icon="mine/mine_home_clear_cache"
+          title="清理缓存"
+          onTap={() => nav.open(<CleanCachePage />)}
+        />
+        {isEdition('nubo', 'quillo', 'merido', 'tarsi') && (
+          <InfoItemWidget
+            icon="mine/mine_report"
+            title="应用举报"
+            onTap={() => nav.open(<AppReportPage />)}
+          />
+        )}
+        <InfoItemWidget
+          icon="mine/mine_home_settings"
+          title="设置"
+          value={mustChangePassword ? '请前往修改密码' : ''}
+          onTap={() => nav.push('/user/settings')}
+        />
       </div>
     </div>
   );
@@ -54,4 +84,10 @@ function hintFor(info: UserInfo | undefined): string {
   if (!info) return '';
   if (!info.realName) return '请完善信息';
   return info.classNo ? '' : '请加入班级';
+}
+
+function handleScanResult(text: string | undefined): void {
+  if (text === undefined) return;
+  if (isOwnPage(text)) void openWebPage(text, { useWebTitle: true });
+  else toast('该二维码无法识别');
 }

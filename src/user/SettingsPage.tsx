@@ -2,30 +2,29 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { eventBus } from '@/base/EventBus';
 import { BaseConstants, edition } from '@/base/edition';
-import { api } from '@/base/http/api';
 import { pushTool } from '@/base/push';
 import { settings } from '@/base/settings';
 import { userSettingManager } from '@/base/stores';
 import { lifeCycle } from '@/platform/lifeCycle';
-import { nav, useRoute } from '@/platform/nav';
+import { lazyView, nav, useRoute } from '@/platform/nav';
 import { permissions } from '@/platform/permissions';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import { DefaultAppBar } from '@/ui/DefaultAppBar';
-import { Page } from '@/ui/Page';
 import { openWebPage } from '@/ui/WebPage';
-import { InfoItemWidget } from './InfoItemWidget';
+import { reqLoginOut } from './api';
+import { InfoItemGroup, InfoItemWidget } from './InfoItemWidget';
 import css from './SettingsPage.module.css';
+import { UserPage } from './UserPage';
+
+const PrivacyProtectPage = lazyView(() => import('./PrivacyProtectPage'));
 
 export default observer(function SettingsPage() {
-  const notified = useNotificationsAllowed();
+  const [notified, openPushSettingPage] = useNotifications();
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;
-  const link = (page: string) => (nav.has(page) ? () => void nav.push(page) : undefined);
   return (
-    <Page
-      background="var(--panel)"
-      bar={<DefaultAppBar title="设置" background="#fff" />}
+    <UserPage
+      title="设置"
       foot={
         <footer className={css.foot}>
           <p>
@@ -33,37 +32,39 @@ export default observer(function SettingsPage() {
           </p>
           <p>
             APP备案编号：
-            <button type="button" onClick={() => openWebPage(settings.filingLookup)}>
+            <button
+              type="button"
+              onClick={() => void openWebPage(settings.filingLookup, { useWebTitle: true })}
+            >
               {edition.appFilingNum}&gt;
             </button>
           </p>
         </footer>
       }
     >
-      <div className={css.rows}>
-        {nav.has('/user/changePsd') && (
-          <InfoItemWidget
-            title="修改密码"
-            value={mustChangePassword ? '待修改密码' : ''}
-            onTap={link('/user/changePsd')}
-          />
-        )}
+      <InfoItemGroup>
+        <InfoItemWidget
+          title="修改密码"
+          value={mustChangePassword ? '待修改密码' : ''}
+          onTap={() => nav.push('/user/changePsd')}
+        />
         <InfoItemWidget
           title="使用条款"
-          onTap={() => openWebPage(BaseConstants.serviceAgreement, { title: '用户服务协议' })}
+          onTap={() => void openWebPage(BaseConstants.serviceAgreement, { title: '用户服务协议' })}
         />
+        <InfoItemWidget title="隐私保护" onTap={() => nav.open(<PrivacyProtectPage />)} />
         <InfoItemWidget
           title="消息通知"
           value={notified ? '已开启' : '去开启'}
           lit={!notified}
-          arrow={!notified}
-          onTap={notified ? undefined : () => void permissions.openSettings()}
+          onTap={notified ? undefined : openPushSettingPage}
         />
-      </div>
+        <InfoItemWidget title="账号注销" onTap={() => nav.push('/user/deleteAccount')} />
+      </InfoItemGroup>
       <Button className={css.logout} onClick={() => void logout()}>
         退出登录
       </Button>
-    </Page>
+    </UserPage>
   );
 });
 
@@ -71,12 +72,12 @@ export default observer(function SettingsPage() {
 async function logout(): Promise<void> {
   const choice = await showCommonDialog({ content: '确认退出当前账号？', confirmContent: '确认' });
   if (choice !== 'confirm') return;
-  await busy(undefined, () => api.post('/uc/session/logout'));
+  await busy(undefined, reqLoginOut);
   eventBus.post('event_login_out');
 }
 
-/** Asked again whenever the student comes back, perhaps from the system's settings. */
-function useNotificationsAllowed(): boolean {
+/** Whether notifications may come, and the way to allow them. Asked again on every return to the app. */
+function useNotifications() {
   const { signal } = useRoute();
   const [allowed, setAllowed] = useState(false);
   const ask = useCallback(() => void pushTool.isAllowed().then(setAllowed), []);
@@ -84,5 +85,5 @@ function useNotificationsAllowed(): boolean {
     ask();
     lifeCycle.listen((front) => front && ask(), signal);
   }, [ask, signal]);
-  return allowed;
+  return [allowed, () => void permissions.openSettings('notifications').then(ask)] as const;
 }

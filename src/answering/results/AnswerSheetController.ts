@@ -45,11 +45,12 @@ export abstract class AnswerSheetController<S extends Session> {
   }
 
   /** Opens a question at one of its steps. Gives false when the session has no such question. */
-  protected reopen(pageId: number, step?: number): boolean {
+  protected reopen(entry: Answer | ItemAnswer, step?: number): boolean {
     const { delver } = this;
-    const item = delver.itemList[pageId];
+    const place = delver.placeOf(entry);
+    const item = delver.itemList[place];
     if (!item) return false;
-    delver.curPageIndex = pageId + 1;
+    delver.curPageIndex = place + 1;
     if (step !== undefined) item.curIndex = step;
     void delver.store();
     this.question?.close();

@@ -8,7 +8,7 @@ import { toast } from '@/ui/toast';
 import type { Session } from '../Session';
 import type { SessionFlow } from '../SessionFlow';
 import { type AnswerDetail, fillAnswers } from '../submission';
-import type { Report } from './parts';
+import type { Answer, ItemAnswer, Report } from './parts';
 
 /** The record that a submission made, and the id of the paper or homework in its module. */
 export interface Submitted {
@@ -52,8 +52,8 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     return questionModules[this.submitted.moduleType].isMentor;
   }
 
-  /** Opens the analysis at a question, counted from 0. */
-  async toAnalysis(pageId: number): Promise<void> {
+  /** Opens the analysis at the question that was tapped, or at the first one. */
+  async toAnalysis(entry?: Answer | ItemAnswer): Promise<void> {
     if (!this.canAnalyze) {
       toast('答案将在收取后公布，可在历史记录中查看');
       return;
@@ -67,7 +67,8 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     }
     if (!this.analysed || !this.route.isOpen) return;
     const last = this.analysed.itemList.length - 1;
-    this.openAnalysis(this.analysed, Math.min(Math.max(0, pageId), last));
+    const place = entry ? this.analysed.placeOf(entry) : 0;
+    this.openAnalysis(this.analysed, Math.min(Math.max(0, place), last));
   }
 
   private async loadAnswered(): Promise<S | undefined> {

@@ -52,7 +52,7 @@ export const ReportCardView = observer(
                   parts={data.answers}
                   lookOf={markOf}
                   scoreOf={scoreOf}
-                  onTap={(part, item) => void controller.toAnalysis((item ?? part).pageId)}
+                  onTap={(part, item) => void controller.toAnalysis(item ?? part)}
                 />
               </div>
             </article>
@@ -79,7 +79,7 @@ const Foot = observer(({ controller, again = '再做一次' }: FootProps) => (
         {again}
       </Button>
     )}
-    <Button onClick={() => void controller.toAnalysis(0)}>
+    <Button onClick={() => void controller.toAnalysis()}>
       查看解析{!controller.canAnalyze && <small>(待公布)</small>}
     </Button>
   </footer>

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { QuestionModule } from '@/base/modules';
+import { loginDataManager } from '@/base/stores';
 import { openFiles } from '@/platform/files';
 import { ProgressFile } from '../ProgressFile';
 import { Session } from '../Session';
@@ -28,7 +29,8 @@ class Paper extends Session {
 }
 
 const send = vi.fn();
-const uploads = new Uploads<Paper>({ send, delivered: () => {} });
+const uploadRecordings = vi.fn();
+const uploads = new Uploads<Paper>({ uploadRecordings, send, delivered: () => {} });
 const finishedPaper = async (moduleType: QuestionModule = 'paper') => {
   const paper = new Paper(moduleType);
   await paper.store();
@@ -58,7 +60,7 @@ it.each([
 it('nothing brings submitted answers back, and refused ones stay', async () => {
   const paper = await finishedPaper();
   send.mockResolvedValueOnce({ code: -1, msg: '网络异常，请检查网络设置后重试' });
-  expect(await uploads.start(paper)).toEqual({ next: 'leave' });
+  expect(await uploads.start(paper)).toMatchObject({ next: 'leave' });
   expect(toast).toHaveBeenCalledWith('网络异常，请检查网络设置后重试');
   expect(paper.file.exists).toBe(true);
 
@@ -81,4 +83,13 @@ it('whoever comes back during the upload joins it', async () => {
   expect(send).toHaveBeenCalledTimes(1);
   expect(toast).toHaveBeenCalledTimes(1);
   expect(uploads.of(again)).toBe(undefined);
+});
+
+it('a sign-out during the upload keeps the answers from the next student, and on the device', async () => {
+  const paper = await finishedPaper();
+  uploadRecordings.mockImplementationOnce(async () => loginDataManager.logout());
+  expect(await uploads.start(paper)).toMatchObject({ next: 'leave' });
+  expect(send).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
+  expect(paper.file.exists).toBe(true);
 });

@@ -6,19 +6,24 @@ import { isMap } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import type { Reply } from '@/base/http/api';
 import { questionModules } from '@/base/modules';
+import { loginDataManager } from '@/base/stores';
 import { toast } from '@/ui/toast';
 import type { Session } from '../Session';
 
-/** What comes after an upload. When nothing does, the student has read why. */
+/** What comes after an upload. When nothing does, the student reads why. */
 export type Outcome =
-  { next: 'report'; recordId: number } | { next: 'redo'; score: string } | { next: 'leave' };
+  | { next: 'report'; recordId: number }
+  | { next: 'redo'; score: string }
+  | { next: 'leave'; msg: string };
 
 /** The reply code for what its teacher has withdrawn. */
 export const withdrawn = 6011001;
+const failure = '提交失败，请稍后重试';
 /** The `score_level` of a homework that needn't be done again. */
 const goodEnough = 2;
 
 interface Server<S> {
+  uploadRecordings(delver: S): Promise<void>;
   send(delver: S): Promise<Reply<unknown>>;
   /** Tells those who want to know that the answers have arrived. */
   delivered(delver: S, data: Record<string, unknown>): void;
@@ -38,26 +43,34 @@ export class Uploads<S extends Session> {
     const underway = this.of(delver);
     if (underway) return underway;
     const { uniqueIdentify } = delver;
-    const outcome = this.submit(delver)
+    const { signal } = loginDataManager;
+    const outcome = this.submit(delver, signal)
       .catch((error): Outcome => {
         debugLog(error, 'error');
-        toast('提交失败，请稍后重试');
-        return { next: 'leave' };
+        return { next: 'leave', msg: failure };
+      })
+      .then((ended) => {
+        // Whoever signs in next has nothing to do with it.
+        if (ended.next === 'leave' && !signal.aborted) toast(ended.msg);
+        return ended;
       })
       .finally(() => this.running.delete(uniqueIdentify));
     this.running.set(uniqueIdentify, outcome);
     return outcome;
   }
 
-  private async submit(delver: S): Promise<Outcome> {
+  private async submit(delver: S, signal: AbortSignal): Promise<Outcome> {
+    await this.server.uploadRecordings(delver);
+    // Another student may have signed in meanwhile, and would get these answers.
+    signal.throwIfAborted();
     const reply = await this.server.send(delver);
     if (reply.code !== 0) {
       // The student may have thrown the answers away during the upload, to begin again.
       await (reply.code === withdrawn ? delver.file.delete() : delver.store());
-      toast(reply.msg || '提交失败，请稍后重试');
-      return { next: 'leave' };
+      return { next: 'leave', msg: reply.msg || failure };
     }
-    await delver.file.delete();
+    // The answers have arrived, whatever becomes of the file.
+    await delver.file.delete().catch((error) => debugLog(error, 'error'));
     const data = isMap(reply.data) ? reply.data : {};
     this.server.delivered(delver, data);
     return outcomeOf(delver, data);
@@ -72,6 +85,5 @@ function outcomeOf({ moduleType }: Session, data: Record<string, unknown>): Outc
   }
   const recordId = data.question_record_id ?? data.home_study_id ?? data.exam_paper_record_id;
   if (typeof recordId === 'number') return { next: 'report', recordId };
-  toast('提交成功，可在历史记录中查看');
-  return { next: 'leave' };
+  return { next: 'leave', msg: '提交成功，可在历史记录中查看' };
 }

@@ -1,9 +1,8 @@
 import useEmblaCarousel from 'embla-carousel-react';
-import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { promptPlayer } from '@/platform/player';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
-import { LoadingMark } from '@/ui/defaultPages';
 import { Page } from '@/ui/Page';
 import { showDiagnostics } from '../diagnostics';
 import { FrameButton } from '../frame/FrameButton';
@@ -80,9 +79,7 @@ export function AnalysisPager({ title, total, index: startIndex, aboutOf, childr
           {Array.from({ length: total }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place
             <section key={at} className={css.question} inert={at !== index}>
-              {Math.abs(at - index) <= 1 && (
-                <Suspense fallback={<LoadingMark />}>{children(at)}</Suspense>
-              )}
+              {Math.abs(at - index) <= 1 && children(at)}
             </section>
           ))}
         </div>

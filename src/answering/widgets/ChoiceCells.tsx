@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { MarkupText } from '@/ui/MarkupText';
 import css from './ChoiceCells.module.css';
 import { QuestionPicture } from './QuestionPicture';
@@ -22,6 +22,8 @@ interface Props {
   layout?: 'list' | 'grid' | 'wrap';
   /** Marks the student's choice as right or wrong, and takes no more taps. */
   judged?: boolean;
+  /** The question that is being asked comes into view. */
+  isAsked?: boolean;
   /** What stands behind the question, such as a play button. */
   children?: ReactNode;
 }
@@ -31,11 +33,16 @@ const tapGuard = 500;
 
 /** A question and its options. A tap on one takes the place of the choice before. */
 export const ChoiceCells = observer((props: Props) => {
-  const { question, layout = 'list', judged = false, children } = props;
+  const { question, layout = 'list', judged = false, isAsked, children } = props;
   const { answerIndex, answerDetail, answerUrlDetail, selectedIndex, trueIndex } = question;
   const [shownAt] = useState(() => performance.now());
   const isPictured = layout === 'list' && !answerDetail[0];
   const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
+
+  const section = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (isAsked) section.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [isAsked]);
 
   const select = (letter: string) => {
     if (performance.now() - shownAt >= tapGuard) question.selectedIndex = [letter];
@@ -46,7 +53,7 @@ export const ChoiceCells = observer((props: Props) => {
     return trueIndex.includes(letter) ? css.correct : css.incorrect;
   };
   return (
-    <section className={css.item}>
+    <section ref={section} className={css.item}>
       <div className={css.question}>
         <MarkupText text={(isNumbered ? question.littleItemNum : '') + question.questionText} />{' '}
         {children}

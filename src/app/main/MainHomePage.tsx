@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
 import { nav, useController } from '@/platform/nav';
-import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
+import { DefaultPage } from '@/ui/defaultPages';
 import { Picture } from '@/ui/Picture';
 import css from './MainHomePage.module.css';
 import { MainTabs } from './MainTabs';
@@ -18,9 +17,7 @@ export default observer(function MainHomePage() {
           const View = nav.viewOf(page);
           return (
             <div key={key} className={css.page} hidden={at !== current}>
-              <Suspense fallback={<LoadingMark />}>
-                {View ? <View /> : <DefaultPage text="内容建设中，敬请期待~" />}
-              </Suspense>
+              {View ? <View /> : <DefaultPage text="内容建设中，敬请期待~" />}
             </div>
           );
         })}

@@ -3,8 +3,9 @@ import { edition } from '@/base/edition';
 import { api, isSuccess } from '@/base/http/api';
 import { sleep } from '@/platform/abort';
 import { getPreference, savePreference } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
-import { exitApp, listenForLinks, startServices } from '../services';
+import { listenForLinks, startServices } from '../services';
 import { openLink } from './openLink';
 import { askForConsent } from './PrivacyDialog';
 import { toMain } from './toMain';
@@ -21,7 +22,7 @@ export class WelcomeController {
   private async start(): Promise<void> {
     if (!getPreference('privacy_agree', false)) {
       if (!(await askForConsent(this.route.signal))) {
-        if (this.route.isOpen) await exitApp();
+        if (this.route.isOpen) await lifeCycle.exit();
         return;
       }
       void savePreference('privacy_agree', true);

@@ -13,12 +13,22 @@ interface Options {
 /** Longest silence within a transfer; the whole may take as long as it needs. */
 const silence = 60_000;
 
+/** How the content arrives: to be stored as it is, or in memory for work on it. */
+interface Content {
+  blob: Blob;
+  arraybuffer: ArrayBuffer;
+}
+
 /** Fetches an address whole. Only a status of success counts as one. */
-export async function download(url: string, { onProgress, signal }: Options = {}): Promise<Blob> {
+export async function download<Type extends keyof Content>(
+  url: string,
+  responseType: Type,
+  { onProgress, signal }: Options = {},
+): Promise<Content[Type]> {
   const waiting = new AbortController();
   let timer = setTimeout(() => waiting.abort(), silence);
-  const reply = await http.client.get<Blob>(url, {
-    responseType: 'blob',
+  const reply = await http.client.get<Content[Type]>(url, {
+    responseType,
     timeout: 0,
     signal: signal ? AbortSignal.any([signal, waiting.signal]) : waiting.signal,
     onDownloadProgress: ({ progress }) => {
@@ -47,7 +57,7 @@ export async function downloadList(
     if (signal?.aborted) break;
     if (files.isFile(task.path)) continue;
     try {
-      const body = await download(task.url, {
+      const body = await download(task.url, 'blob', {
         signal,
         onProgress: (progress = 0) => onProgress?.((at + progress) / tasks.length),
       });

@@ -65,7 +65,8 @@ export interface Remembered {
   pwdLength: number;
 }
 
-type Variant = 'fast' | 'real' | 'realCollege';
+const variants = ['fast', 'real', 'realCollege'] as const;
+type Variant = (typeof variants)[number];
 const keysOf = (variant: Variant) => {
   const college = variant === 'realCollege' ? 'College' : '';
   const name = college ? 'real' : variant;
@@ -92,4 +93,9 @@ export async function remember(variant: Variant, login: Remembered): Promise<voi
     saveSecret(keys.pwd, login.pwd),
     savePreference(keys.pwdLength, login.pwdLength),
   ]);
+}
+
+/** Once the password has changed, a remembered one opens nothing any more. The accounts stay. */
+export async function forgetPasswords(): Promise<void> {
+  await Promise.all(variants.map((variant) => saveSecret(keysOf(variant).pwd, '')));
 }

@@ -4,6 +4,7 @@ import { userInfo, userSetting } from './records';
 import { StudentRecord } from './StudentRecord';
 
 export {
+  forgetPasswords,
   type LoginType,
   loginDataManager,
   type Remembered,
@@ -25,6 +26,10 @@ export const userDataManager = new StudentRecord('userInfo', userInfo, () =>
   api.get('/stu/student/getuserinfo', {}, userInfo),
 );
 
-export const userSettingManager = new StudentRecord('userSetting', userSetting, () =>
-  api.get('/uc/account/getSetting', {}, userSetting),
+export const fetchUserSettingInfo = () => api.get('/uc/account/getSetting', {}, userSetting);
+
+export const userSettingManager = new StudentRecord(
+  'userSetting',
+  userSetting,
+  fetchUserSettingInfo,
 );

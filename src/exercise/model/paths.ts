@@ -1,6 +1,7 @@
 /** Where the practice engine keeps what it stores. */
 import { answerRoot } from '@/base/FileUtils';
 import { md5Hex } from '@/base/md5';
+import type { CacheType } from '@/base/modules';
 import { files } from '@/platform/files';
 
 export const exerciseFolders = {
@@ -8,6 +9,12 @@ export const exerciseFolders = {
   audio: `${answerRoot}/exercise/file/audio`,
   audioCache: `${answerRoot}/exercise/audioCache`,
   cache: `${answerRoot}/exercise/cache`,
+};
+
+/** The folders that the student can clean. */
+export const exerciseCaches: Record<CacheType, string[]> = {
+  commonCache: [exerciseFolders.audio],
+  answerCache: [exerciseFolders.cache, exerciseFolders.audioCache],
 };
 
 export const soundFile = (url: string): string => `${exerciseFolders.audio}/${md5Hex(url)}.mp3`;

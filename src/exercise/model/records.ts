@@ -9,13 +9,13 @@ import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speec
 /** One thing to say: a word, a sentence or a paragraph. Times are milliseconds. */
 export const exerciseRecord = record({
   index: int('index', 0),
+  quesIndex: int('ques_index', 0),
   recordId: text('recordId', ''),
   /** The time to speak. */
   countdownTime: int('countdownTime', 0),
   /** What the student reads, and what the engine compares with. */
   recordText: text('recordText', ''),
   recordRealText: text('recordRealText', ''),
-  recordRealTextList: list('recordRealTextList', string, []),
   /** The unit's own model reading; a sentence is a stretch of the whole text's. */
   originalAudioUrl: text('originalAudioUrl', ''),
   originalAudioStart: int('originalAudioStart', 0),
@@ -31,6 +31,10 @@ export const exerciseRecord = record({
   recordType: field('recordType', recordEvaluateType, 'sentence'),
   /** Who speaks. */
   role: maybe(text('role')),
+  /** The server's word for the kind of unit. */
+  type: text('type', 'word'),
+  recordTextList: list('recordTextList', string, []),
+  recordRealTextList: list('recordRealTextList', string, []),
   keywords: list('keywords', string, []),
   unKeywords: list('unKeywords', string, []),
 });
@@ -49,8 +53,10 @@ export const baseItem = {
   useDuration: int('useDuration', 0),
   /** The unit that is on, from 0. */
   curIndex: int('curIndex', 0),
+  curFirst: flag('curFirst', false),
   /** All units are done: the student looks through them. */
   isSummary: flag('isSummary', false),
+  resourcesList: list('resources_list', string, []),
 };
 export const plainItem = record(baseItem);
 export type ExerciseBaseItem = RecordOf<typeof plainItem>;

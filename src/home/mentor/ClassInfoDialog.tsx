@@ -1,11 +1,10 @@
-import type { SearchClass } from '@/base/area';
+import { bindClass, type SearchClass } from '@/base/classes';
 import { isSuccess } from '@/base/http/api';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
-import { bindClass } from '../api';
 import css from './ClassInfoDialog.module.css';
 
 /** Shows the class that an id belongs to, for the student to join it. */

@@ -8,8 +8,8 @@ import { MentorItem } from '@/ui/homework/MentorItem';
 import { openMentor } from '@/ui/homework/openMentor';
 import type { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
+import { SectionFailure } from '@/ui/SectionFailure';
 import type { MentorInfo } from '../api';
-import { SectionFailure } from '../SectionFailure';
 import { HomeJoinClassWidget } from './HomeJoinClassWidget';
 import css from './HomeMentor.module.css';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Picture } from '@/ui/Picture';
+import { SectionFailure } from '@/ui/SectionFailure';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { SectionFailure } from '../SectionFailure';
 import css from './HomeSyncAI.module.css';
 import type { SyncAI } from './SyncAI';
 import { SyncIcons } from './SyncIcons';

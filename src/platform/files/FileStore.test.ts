@@ -1,6 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
 import { FileStore, storeFolder } from './FileStore';
 
+const bodies = async () =>
+  (await navigator.storage.getDirectory()).getDirectoryHandle('archives', { create: true });
+const bodyCount = async () => {
+  let count = 0;
+  for await (const _ of (await bodies()).keys()) count += 1;
+  return count;
+};
+
 let files: FileStore;
 const reopened = async () => {
   const store = new FileStore();
@@ -38,10 +46,13 @@ it('forgets a file whose writing failed, and keeps the old one', async () => {
 
 it('shows an unpacked archive as a folder of files, with the right bytes in each', async () => {
   const bytes = (text: string) => new TextEncoder().encode(text);
+  const left = await (await bodies()).getFileHandle('left by a killed worker', { create: true });
+  (await left.createSyncAccessHandle()).write(bytes('waste'));
   const index = await storeFolder('/support/pack', {
     '1.json': bytes('{}'),
     'img/a.txt': bytes('picture'),
   });
+  expect(await bodyCount()).toBe(1);
   files.addFolder('/support/pack', index);
   for (const store of [files, await reopened()]) {
     expect(await store.text('/support/pack/img/a.txt')).toBe('picture');
@@ -53,6 +64,7 @@ it('shows an unpacked archive as a folder of files, with the right bytes in each
   }
   await files.deleteFolder('/support/pack');
   expect((await reopened()).isFolder('/support/pack')).toBe(false);
+  expect(await bodyCount()).toBe(0);
 });
 
 it('never leaves its roots', async () => {

@@ -1,4 +1,5 @@
 import { onAbort } from '../abort';
+import { deleteWaste, readBody, writeBody } from './bodies';
 import { openDatabase, readAll, result, type StoreName, write } from './database';
 
 /** Where a file of an unpacked archive lies inside the archive's one stored body. */
@@ -8,9 +9,10 @@ export type FileContent = string | Blob | Uint8Array<ArrayBuffer>;
 const roots = ['/support', '/documents', '/temp'];
 
 /**
- * The device's file system, kept in IndexedDB. The list of paths stands in memory, so whether a
- * file exists is known at once. A write replaces the whole file or nothing, writes to one path end
- * in their order, and an unpacked archive appears whole or not at all.
+ * The device's file system, kept in IndexedDB; the bodies of unpacked archives lie beside it. The
+ * list of paths stands in memory, so whether a file exists is known at once. A write replaces the
+ * whole file or nothing, writes to one path end in their order, and an unpacked archive appears
+ * whole or not at all.
  */
 export class FileStore {
   private opened?: IDBDatabase;
@@ -67,9 +69,9 @@ export class FileStore {
     const file = clean(path);
     const found = this.inFolder(file);
     if (found) {
-      const body = await this.read<Blob>('folder', found.folder);
+      const body = await this.read<string>('folder', found.folder);
       const [at, length] = found.range;
-      return body?.slice(at, at + length, type);
+      return body === undefined ? undefined : (await readBody(body)).slice(at, at + length, type);
     }
     const body = await this.read<Blob | string>('file', file);
     if (body === undefined) return undefined;
@@ -108,6 +110,7 @@ export class FileStore {
         store('folderIndex').delete(archive);
       }
     });
+    if (archives.length) await deleteUnknownBodies(this.database);
   }
 
   /** Bytes of all files below a folder. */
@@ -168,12 +171,18 @@ export async function storeFolder(path: string, entries: Record<string, Uint8Arr
     parts.push(body);
   }
   const database = await openDatabase();
-  await write(database, ['folder', 'folderIndex'], (store) => {
-    store('folder').put(new Blob(parts), clean(path));
-    store('folderIndex').put(index, clean(path));
-  });
+  await deleteUnknownBodies(database);
+  await writeBody(parts, (name) =>
+    write(database, ['folder', 'folderIndex'], (store) => {
+      store('folder').put(name, clean(path));
+      store('folderIndex').put(index, clean(path));
+    }),
+  );
   return index;
 }
+
+const deleteUnknownBodies = async (database: IDBDatabase) =>
+  deleteWaste([...(await readAll<string>(database, 'folder')).values()]);
 
 const partsOf = (path: string) => path.split('/').filter((part) => part && part !== '.');
 

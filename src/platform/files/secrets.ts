@@ -14,16 +14,16 @@ const keyName = 'key';
 const inMemory = new Map<string, string>();
 let last: Promise<unknown> = Promise.resolve();
 
+/** What can't be deciphered any more is gone: the student signs in again. */
 export function getSecret(name: string): Promise<string> {
   return inTurn(async () => {
     if (!globalThis.crypto?.subtle) return inMemory.get(name) ?? '';
     const sealed = await read<Sealed>(name);
     if (!sealed) return '';
-    const plain = await crypto.subtle.decrypt(
-      { name: 'AES-GCM', iv: sealed.iv },
-      await sealingKey(),
-      sealed.data,
-    );
+    const algorithm = { name: 'AES-GCM', iv: sealed.iv };
+    const plain = await crypto.subtle
+      .decrypt(algorithm, await sealingKey(), sealed.data)
+      .catch(() => new ArrayBuffer(0));
     return new TextDecoder().decode(plain);
   });
 }

@@ -1,13 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import {
-  Component,
-  createContext,
-  type ReactNode,
-  Suspense,
-  use,
-  useEffect,
-  useEffectEvent,
-} from 'react';
+import { Component, createContext, type ReactNode, use, useEffect, useEffectEvent } from 'react';
+import { LoadingContext } from './lazyView';
 import { nav } from './Navigator';
 import css from './NavigatorView.module.css';
 import type { Route } from './Route';
@@ -63,7 +56,9 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
           />
         )}
         <PageGuard failed={failed}>
-          <Suspense fallback={route.layer === 'page' ? loading : null}>{route.view}</Suspense>
+          <LoadingContext value={route.layer === 'page' ? loading : null}>
+            {route.view}
+          </LoadingContext>
         </PageGuard>
       </div>
     </RouteContext>

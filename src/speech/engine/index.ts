@@ -32,7 +32,11 @@ export function speechEngineSide(
     storage.reserve(path);
     scorer.warmUp().catch(() => {});
     const file = await session.record(async (soFar) => take?.hear(await readSamples(soFar)));
-    await files.write(path, file);
+    await files.write(path, file).catch((error) => {
+      // A full device keeps no recording, but what is only to be scored doesn't need the file.
+      if (!take) throw error;
+      debugLog(error, 'error');
+    });
     session.tell('recordFinish', { filePath: path });
     return file;
   }

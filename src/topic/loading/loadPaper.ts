@@ -3,6 +3,7 @@ import { isSuccess } from '@/base/http/api';
 import { downloadList } from '@/base/http/download';
 import { md5Hex } from '@/base/md5';
 import type { QuestionModule } from '@/base/modules';
+import { isAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { busy } from '@/ui/busy';
 import { mayDownload } from '@/ui/mayDownload';
@@ -27,7 +28,7 @@ interface Paper {
 
 /**
  * The one way into the engine: fetches, checks, unpacks and parses a paper. When that fails, the
- * student reads why, once, and nothing half-done stays.
+ * student reads why, once, and nothing half-done stays. Nothing is said of what they broke off.
  */
 export async function loadPaper(paper: Paper): Promise<TopicDelver | undefined> {
   try {
@@ -43,6 +44,7 @@ export async function loadPaper(paper: Paper): Promise<TopicDelver | undefined> 
       delverTitle: paper.title,
     });
   } catch (error) {
+    if (isAbort(error)) return undefined;
     debugLog(error, 'error');
     toast(typeof error === 'string' ? error : '答题数据解析有误');
     return undefined;

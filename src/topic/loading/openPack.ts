@@ -23,12 +23,13 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
   await busy(
     '资源加载中',
     async (box, signal) => {
-      const pack = await download(exam.packUrl, {
+      const pack = await download(exam.packUrl, 'arraybuffer', {
         signal,
         onProgress: (progress) => {
           box.progress = progress;
         },
       }).catch(() => {
+        signal.throwIfAborted();
         throw '资源加载失败(下载失败)';
       });
       const reply = await unpack({
@@ -40,6 +41,7 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
       });
       if ('failed' in reply) throw failures[reply.failed];
       files.addFolder(folder, reply.index);
+      signal.throwIfAborted();
     },
     { cancelable: true },
   );
@@ -50,6 +52,6 @@ function unpack(request: PackRequest): Promise<PackReply> {
   return new Promise<PackReply>((resolve) => {
     worker.onmessage = ({ data }) => resolve(data);
     worker.onerror = () => resolve({ failed: 'unpack' });
-    worker.postMessage(request);
+    worker.postMessage(request, [request.pack]);
   }).finally(() => worker.terminate());
 }

@@ -5,11 +5,12 @@
 import { ecb } from '@noble/ciphers/aes.js';
 import { unzipSync } from 'fflate';
 import { md5Hex } from '@/base/md5';
+import { openDatabase } from '@/platform/files/database';
 import { type FolderIndex, storeFolder } from '@/platform/files/FileStore';
 import { unwrapKey } from './unwrapKey';
 
 export interface PackRequest {
-  pack: Blob;
+  pack: ArrayBuffer;
   md5: string;
   /** The pack's key as the server wrapped it, and the key that unwraps it. */
   wrappedKey: string;
@@ -19,12 +20,15 @@ export interface PackRequest {
 
 export type PackReply = { index: FolderIndex } | { failed: 'md5' | 'key' | 'unpack' };
 
+// It opens while the pack is deciphered.
+void openDatabase();
+
 self.onmessage = async ({ data }: MessageEvent<PackRequest>) => {
   self.postMessage(await open(data));
 };
 
 async function open({ pack, md5, wrappedKey, publicKey, folder }: PackRequest): Promise<PackReply> {
-  const text = new Uint8Array(await pack.arrayBuffer());
+  const text = new Uint8Array(pack);
   if (md5Hex(text) !== md5.toLowerCase()) return { failed: 'md5' };
   let key: Uint8Array;
   try {
@@ -33,7 +37,7 @@ async function open({ pack, md5, wrappedKey, publicKey, folder }: PackRequest): 
     return { failed: 'key' };
   }
   try {
-    const files = unzipSync(ecb(key).decrypt(fromBase64(text)));
+    const files = unzipSync(decipher(text, key));
     const entries = Object.entries(files).filter(([name]) => !name.endsWith('/'));
     return { index: await storeFolder(folder, Object.fromEntries(entries) as never) };
   } catch {
@@ -45,18 +49,25 @@ const digits = new Uint8Array(128);
 const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 for (const [value, letter] of [...alphabet].entries()) digits[letter.charCodeAt(0)] = value;
 
-/** Base64 in the form of bytes: a text of this size would take twice the memory. */
+/**
+ * Each step takes the place of the one before in the same memory: fresh memory for a whole pack costs
+ * more time than the work itself.
+ */
+function decipher(text: Uint8Array, key: Uint8Array): Uint8Array {
+  const bytes = fromBase64(text);
+  return ecb(key).decrypt(bytes, bytes);
+}
+
 function fromBase64(text: Uint8Array): Uint8Array {
   let length = text.length;
   while (length && (text[length - 1] === 0x3d || text[length - 1] === 0x0a)) length--;
-  const bytes = new Uint8Array(Math.floor((length * 3) / 4));
   const digit = (at: number) => digits[text[at] as number] as number;
   for (let from = 0, to = 0; from < length; from += 4, to += 3) {
     const group =
       (digit(from) << 18) | (digit(from + 1) << 12) | (digit(from + 2) << 6) | digit(from + 3);
-    bytes[to] = group >> 16;
-    bytes[to + 1] = group >> 8;
-    bytes[to + 2] = group;
+    text[to] = group >> 16;
+    text[to + 1] = group >> 8;
+    text[to + 2] = group;
   }
-  return bytes;
+  return text.subarray(0, Math.floor((length * 3) / 4));
 }

@@ -38,7 +38,7 @@ export class ReadyAnswerController {
         sectionId: '',
         delverTitle,
       });
-      if (delver) await exerciseFlow.open(delver, this.route);
+      if (delver) await exerciseFlow.open(delver, { place: this.route });
     } finally {
       this.starting = false;
     }

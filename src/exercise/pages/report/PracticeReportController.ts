@@ -18,7 +18,9 @@ export class PracticeReportController extends ReportCardController<ExerciseDelve
     const { moduleType, id } = this.submitted;
     if (questionModules[moduleType].isMentor) {
       nav.push('/exercise/readyAnswer', { id, type: moduleType });
-    } else if (this.report.data) await startPractice(this.practiceOf(this.report.data));
+    } else if (this.report.data) {
+      await startPractice(this.practiceOf(this.report.data), this.route.signal);
+    }
   }
 
   protected fetch(signal: AbortSignal) {

@@ -25,6 +25,6 @@ class PracticeSheetController extends AnswerSheetController<ExerciseDelver> {
   }
 
   jump(part: Answer, item?: ItemAnswer): void {
-    if (!this.reopen((item ?? part).pageId, item?.anchorIndex ?? 0)) toast('题目数据加载异常');
+    if (!this.reopen(item ?? part, item?.anchorIndex ?? 0)) toast('题目数据加载异常');
   }
 }

@@ -1,10 +1,9 @@
 /** How the questions of a practice are read. What a question lacks against its table drops it. */
-import { reading, textForm } from '@/answering/questionFields';
+import { digits, reading, textForm } from '@/answering/questionFields';
 import { fail, field, record, string } from '@/base/codec';
 
 export const nameConf = record({ name: textForm('name') });
 
-const digits = /^\s*[+-]?\d+\s*$/;
 /** A time that must be there, written as text. */
 export const timeText = (key: string) =>
   field(

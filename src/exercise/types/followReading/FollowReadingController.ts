@@ -1,6 +1,6 @@
 import { showDiagnostics } from '@/answering/diagnostics';
 import { fileNameOf } from '@/answering/ProgressFile';
-import { sleep } from '@/platform/abort';
+import { isQuickTap } from '@/answering/tapGuard';
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../flow';
 import type { ExerciseDelver } from '../../model/ExerciseDelver';
@@ -8,9 +8,6 @@ import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
 import type { ExerciseSentenceFollow } from './item';
 import { UnitRunner, ways } from './UnitRunner';
-
-/** How long the student can look at a page before it speaks. */
-const lookTime = 500;
 
 /** Runs the current question, through its units or in its summary. */
 export class FollowReadingController {
@@ -51,37 +48,41 @@ export class FollowReadingController {
       getWorkMode(workMode),
     );
     route.onBack(() => void this.runner.toBack());
-    void sleep(lookTime, route.signal).then(
-      () => this.runner.proContinue(),
-      () => {},
-    );
+    // A question whose units are all done goes on at once, but not while it is drawn.
+    queueMicrotask(() => this.runner.proContinue());
   }
 
   /** Leaves the summary for the next question, or for what follows the last one. */
   async toNextQuestion(): Promise<void> {
+    if (isQuickTap()) return;
     await this.runner.settled();
     exerciseFlow.toNext(this.route);
   }
 
   async toPreviousQuestion(): Promise<void> {
+    if (isQuickTap()) return;
     await this.runner.settled();
     exerciseFlow.toPrevious(this.route);
   }
 
-  toAnswerSheet(): void {
-    this.runner.proPause();
-    exerciseFlow.openAnswerSheet(this.route);
+  /** The student may come back from the answer sheet, and goes on here then. */
+  async toAnswerSheet(): Promise<void> {
+    await this.runner.settled();
+    await this.runner.talk(async () => {
+      await exerciseFlow.openAnswerSheet(this.route).result;
+      return 'continue';
+    });
   }
 
   feedback(): Promise<void> {
     const { delver, item, runner } = this;
     return runner.talk(async () => {
-      const toService = await showDiagnostics({
+      await showDiagnostics({
         id: delver.moduleId,
         moduleType: delver.moduleType,
         currentId: `${delver.curPageIndex}_${item.topicId}`,
       });
-      return toService ? 'stay' : 'continue';
+      return 'continue';
     });
   }
 }

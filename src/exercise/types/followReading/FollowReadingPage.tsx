@@ -28,7 +28,7 @@ export default observer(function FollowReadingPage() {
             <FrameButton
               text="答题卡"
               icon="base/answer_sheet_icon"
-              onTap={() => controller.toAnswerSheet()}
+              onTap={() => void controller.toAnswerSheet()}
             />
           )}
         </>

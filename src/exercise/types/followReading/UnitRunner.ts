@@ -2,10 +2,10 @@ import { observable, observableRef } from 'mobx';
 import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
 import { scoringRequest } from '@/answering/scoringRequest';
-import { isQuickTap } from '@/answering/tapGuard';
+import { isQuickTap, tapGuard } from '@/answering/tapGuard';
 import { tones } from '@/answering/tones';
 import { debugLog } from '@/base/debugLog';
-import { isAbort } from '@/platform/abort';
+import { isAbort, sleep } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
@@ -38,6 +38,9 @@ export const ways = {
   summary: { leads: false, goesOn: false },
 } satisfies Record<string, Way>;
 
+/** How long the student can look at a page before it speaks. */
+const lookTime = 500;
+
 /** What happens on the current unit; a new thing ends the one before. */
 export class UnitRunner extends PageRunner<UnitPage> {
   @observable accessor operation:
@@ -49,8 +52,11 @@ export class UnitRunner extends PageRunner<UnitPage> {
   /** Whether the current unit was read, scored or not: the student may go on. */
   @observable accessor isRead = false;
   @observable accessor workMode: WorkMode;
+  /** The second tap of a double tap would undo the first. */
+  private readonly isDoubleTap = tapGuard(300);
   private current = new AbortController();
   private work = Promise.resolve();
+  private isNew = true;
 
   constructor(
     page: UnitPage,
@@ -76,19 +82,19 @@ export class UnitRunner extends PageRunner<UnitPage> {
   }
 
   playOriginal(): void {
-    if (this.isBusy || isQuickTap(300)) return;
+    if (this.isBusy || this.isDoubleTap()) return;
     if (this.operation === 'originalAudioPlaying') promptPlayer.stop();
     else this.begin((signal) => this.original(signal));
   }
 
   record(): void {
-    if (this.isBusy || isQuickTap(300)) return;
+    if (this.isBusy || this.isDoubleTap()) return;
     if (this.operation === 'recording') this.recording.finish();
     else this.begin((signal) => this.take(signal));
   }
 
   playRecord(): void {
-    if (this.isBusy || isQuickTap(300)) return;
+    if (this.isBusy || this.isDoubleTap()) return;
     if (this.operation === 'recordAudioPlaying') promptPlayer.stop();
     else this.begin((signal) => this.replay(signal));
   }
@@ -129,16 +135,15 @@ export class UnitRunner extends PageRunner<UnitPage> {
   }
 
   protected async perform(): Promise<void> {
-    const { unit, workMode } = this;
+    const { unit } = this;
     if (!this.way.leads) return;
     if (!unit) {
       this.page.finish();
       return;
     }
     this.isRead = isScored(unit);
-    if (this.isRead) return;
-    if (workMode === 'follow') this.begin((signal) => this.original(signal));
-    if (workMode === 'speed') this.begin((signal) => this.take(signal));
+    if (this.isRead && !this.way.goesOn) return;
+    this.begin((signal) => this.lead(signal));
   }
 
   protected async fail(error: unknown): Promise<void> {
@@ -155,6 +160,13 @@ export class UnitRunner extends PageRunner<UnitPage> {
     };
     this.work = work(running).finally(end);
     this.guard(this.work, running);
+  }
+
+  private async lead(signal: AbortSignal): Promise<void> {
+    if (this.isNew) await sleep(lookTime, signal);
+    this.isNew = false;
+    if (this.workMode === 'follow') await this.original(signal);
+    if (this.workMode === 'speed') await this.take(signal);
   }
 
   /** In a page that leads, the student reads as soon as the original is over. */
@@ -180,10 +192,11 @@ export class UnitRunner extends PageRunner<UnitPage> {
     const { unit } = this;
     if (!unit) return;
     this.operation = 'recording';
-    this.recording = new Recording();
+    const recording = new Recording();
+    this.recording = recording;
     const name = this.page.recordingName(unit);
     try {
-      unit.recordResult = await this.recording.recordAndScore(
+      unit.recordResult = await recording.recordAndScore(
         {
           entity: scoringRequest(unit, `${exerciseFolders.audioCache}/${name}`),
           limit: unit.countdownTime,
@@ -197,10 +210,13 @@ export class UnitRunner extends PageRunner<UnitPage> {
     } catch (error) {
       if (signal.aborted || isAbort(error) || error instanceof MicrophoneRefused) throw error;
       // The unit keeps the score that it had, and the student goes on.
-      debugLog(`评分失败 -- ${(error as Error).message}`, 'error');
+      const { message } = error as Error;
+      debugLog(`评分失败 -- ${message}`, 'error');
+      if (recording.phase === 'tone') toast(message);
     }
     this.isRead = true;
-    if (this.way.goesOn) this.advance();
+    // Without a microphone, all sentences would pass by unheard.
+    if (this.way.goesOn && recording.phase !== 'tone') this.advance();
     else this.page.store();
   }
 

@@ -92,11 +92,11 @@ const kinds: Record<string, RecordEvaluateType> = {
   paragraph: 'paragraph',
 };
 
-const wordUnit = ({ translations: [translation], type, ...unit }: Word) => ({
+const wordUnit = ({ translations: [translation], ...unit }: Word) => ({
   ...unit,
   wordTextZH: translation ? translation.wordClass + translation.meaning : '',
   countdownTime: unit.countdownTime || unit.originalAudioDuration,
-  recordType: kinds[type] ?? 'sentence',
+  recordType: kinds[unit.type] ?? 'sentence',
 });
 
 const followItem = (

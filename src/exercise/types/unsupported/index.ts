@@ -1,5 +1,4 @@
 /** Stands for every type that this version can't show. The student can pass it. */
-import { lazy } from 'react';
 import { field, record } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
@@ -17,5 +16,5 @@ export const unsupported = exerciseType({
   sounds: () => [],
   slots: () => [],
   Page: lazyView(() => import('./NoSupportPage')),
-  Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
+  Analysis: lazyView(() => import('@/answering/widgets/NoSupport')),
 });

@@ -1,5 +1,7 @@
+import { reaction } from 'mobx';
 import { mediaOf } from '@/answering/media';
 import { StepRunner } from '@/answering/StepRunner';
+import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { topicFlow } from '../../flow';
 import type { TopicBaseItem } from '../../model/records';
@@ -31,6 +33,12 @@ export class QuestionController {
       next: () => topicFlow.toNext(route),
       leave: () => topicFlow.leave(route),
     });
+    // A choice is made in the middle of a step.
+    const answers = () => this.type.slots(item).map((slot) => slot.submit());
+    onAbort(
+      route.signal,
+      reaction(answers, () => void delver.store()),
+    );
     route.onBack(() => void this.runner.toBack());
     // A question that was over when the paper was left goes on at once, but not while it is drawn.
     queueMicrotask(() => this.runner.proContinue());

@@ -12,13 +12,13 @@ export default observer(function QuestionPage() {
   const { Body } = type;
   const feedback = () =>
     runner.talk(async () => {
-      const toService = await showDiagnostics({
+      await showDiagnostics({
         id: delver.moduleId,
         moduleType: delver.moduleType,
         currentId: `${delver.curPageIndex}_${item.topicId}`,
         pack: delver.originDirName,
       });
-      return toService ? 'stay' : 'continue';
+      return 'continue';
     });
   return (
     <StepFrame

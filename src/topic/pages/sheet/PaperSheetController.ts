@@ -23,7 +23,7 @@ export class PaperSheetController extends AnswerSheetController<TopicDelver> {
       // Texts are written on one page; other written questions are opened at the one that was tapped.
       const target = typeOf(part.biz).type === 'writing' ? part : item;
       const step = target && 'anchorIndex' in target ? target.anchorIndex + 1 : undefined;
-      if (!target || !this.reopen(target.pageId, step)) toast('数据加载异常，该部分内容不可回看');
+      if (!target || !this.reopen(target, step)) toast('数据加载异常，该部分内容不可回看');
     } else if (category === 'listen' || this.isFinished(part)) {
       toast('语音播放完毕，该部分内容不可回看');
     } else toast('口语题不支持快捷跳转，请按顺序作答');

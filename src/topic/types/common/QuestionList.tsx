@@ -23,7 +23,7 @@ export function QuestionList({ records, current, single, showTexts }: Props) {
           <li
             key={record.recordId}
             ref={(row) => {
-              if (isCurrent) row?.scrollIntoView({ block: 'center' });
+              if (isCurrent && row) bringIntoView(row);
             }}
             aria-current={isCurrent}
           >
@@ -34,3 +34,7 @@ export function QuestionList({ records, current, single, showTexts }: Props) {
     </ol>
   );
 }
+
+/** A text that is longer than the page is read from its beginning. */
+const bringIntoView = (row: HTMLElement) =>
+  row.scrollIntoView({ block: row.offsetHeight > window.innerHeight / 2 ? 'start' : 'center' });

@@ -1,4 +1,4 @@
-/** The step in which the student speaks: how a record becomes a request, and where its score goes. */
+/** The step in which the student speaks: how an answer becomes a request, and where its score goes. */
 import { mediaOf } from '@/answering/media';
 import type { Recording, RecordRequest } from '@/answering/Recording';
 import { scoringRequest } from '@/answering/scoringRequest';
@@ -15,24 +15,24 @@ import { topicManager } from '../../TopicManager';
 type Tone = 'ding' | 'startRecord' | 'item';
 
 export const record = (
-  record: TopicRecord,
+  answer: TopicRecord,
   item: TopicBaseItem,
   tone: Tone,
   /** The time to speak; several records may share the time that each of them holds. */
-  seconds = record.countdownTime,
+  seconds = answer.countdownTime,
 ): Step => ({
   do: 'record',
   async take(recording: Recording, signal: AbortSignal) {
-    const name = recordingName(record);
+    const name = recordingName(answer);
     const request: RecordRequest = {
-      entity: scoringRequest(record, `${topicFolders.audioCache}/${name}`),
+      entity: scoringRequest(answer, `${topicFolders.audioCache}/${name}`),
       // A time of 0 would end the recording at once.
       limit: Math.max(1, seconds) * 1000,
       atLeast: 2000,
       ...(tone === 'item' ? tonesOf(item) : { startTone: tones[tone] }),
     };
-    record.recordResult = await recording.recordAndScore(request, signal);
-    record.localAudioUrl = name;
+    answer.recordResult = await recording.recordAndScore(request, signal);
+    answer.localAudioUrl = name;
   },
 });
 

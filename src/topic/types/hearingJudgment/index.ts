@@ -1,5 +1,4 @@
 /** Hearing judgment: the student hears a recording and judges statements about it. */
-import { lazy } from 'react';
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { questionType } from '../questionType';
@@ -15,5 +14,5 @@ export const hearingJudgment = questionType<HearingJudgment>({
   steps: hearingJudgmentSteps,
   slots: (item) => item.selectList.map(chosen),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('./Analysis')),
+  Analysis: lazyView(() => import('./Analysis')),
 });

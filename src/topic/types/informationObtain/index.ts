@@ -1,5 +1,4 @@
 /** Information obtain: the student hears a recording and answers choice questions about it. */
-import { lazy } from 'react';
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
@@ -15,5 +14,5 @@ export const informationObtain = questionType<ListeningItem>({
   steps: informationObtainSteps,
   slots: (item) => item.selectList.map(chosen),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
 });

@@ -6,6 +6,8 @@ import { type ListeningItem, partsOf } from '../common/listeningItem';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 
+const stepsBeforeQuestions = 6;
+
 export default observer(function ListenSelectBody({ item, runner }: BodyProps<ListeningItem>) {
   const { title, instruction, original } = partsOf(item);
   if (runner.curIndex === 1) {
@@ -21,8 +23,12 @@ export default observer(function ListenSelectBody({ item, runner }: BodyProps<Li
       {original.imageList.map((name) => (
         <QuestionPicture key={name} name={name} />
       ))}
-      {item.selectList.map((question) => (
-        <ChoiceCells key={question.selectId} question={question} />
+      {item.selectList.map((question, at) => (
+        <ChoiceCells
+          key={question.selectId}
+          question={question}
+          isAsked={runner.curIndex > stepsBeforeQuestions && at === item.curSelectIndex}
+        />
       ))}
     </StepBody>
   );

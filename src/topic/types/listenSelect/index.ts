@@ -1,5 +1,4 @@
 /** Listen select: a recording, and then one question after the other with a time of its own. */
-import { lazy } from 'react';
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
@@ -15,5 +14,5 @@ export const listenSelect = questionType<ListeningItem>({
   steps: listenSelectSteps,
   slots: (item) => item.selectList.map(chosen),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
 });

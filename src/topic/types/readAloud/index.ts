@@ -1,5 +1,4 @@
 /** Read aloud: the student prepares a text and reads it. Paragraph reading is the same in papers. */
-import { lazy } from 'react';
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
@@ -15,7 +14,7 @@ export const readAloud = questionType<SpokenItem>({
   steps: readAloudSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('./Analysis')),
+  Analysis: lazyView(() => import('./Analysis')),
 });
 
 export const paragraphReading = { ...readAloud, type: 'paragraphReading', codes: ['2048'] };

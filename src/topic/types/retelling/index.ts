@@ -1,5 +1,4 @@
 /** Retelling: the student hears a story, prepares, and tells it again. */
-import { lazy } from 'react';
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { questionType } from '../questionType';
@@ -15,5 +14,5 @@ export const retelling = questionType<Retelling>({
   steps: retellingSteps,
   slots: (item) => [recorded(item.topicRecord, '0')],
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('./Analysis')),
+  Analysis: lazyView(() => import('./Analysis')),
 });

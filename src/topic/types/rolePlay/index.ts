@@ -1,5 +1,4 @@
 /** Role play: after a dialogue the student asks the partner questions, and then answers some. */
-import { lazy } from 'react';
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { questionType } from '../questionType';
@@ -15,5 +14,5 @@ export const rolePlay = questionType<RolePlay>({
   steps: rolePlaySteps,
   slots: (item) => [...item.quesList, ...item.answerList].map((record) => recorded(record)),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('./Analysis')),
+  Analysis: lazyView(() => import('./Analysis')),
 });

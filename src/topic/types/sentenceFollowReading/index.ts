@@ -1,5 +1,4 @@
 /** Sentence follow-reading: sentences, words or sounds that the student reads after a model, one by one. */
-import { lazy } from 'react';
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
@@ -15,5 +14,5 @@ export const sentenceFollowReading = questionType<SpokenItem>({
   steps: sentenceFollowReadingSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
   Body: lazyView(() => import('./Body')),
-  Analysis: lazy(() => import('./Analysis')),
+  Analysis: lazyView(() => import('./Analysis')),
 });

@@ -1,5 +1,4 @@
 /** Questions of a type that this app doesn't know: they can be skipped, and don't stop a paper. */
-import { lazy } from 'react';
 import { field, record } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem, type TopicBaseItem } from '../../model/records';
@@ -16,5 +15,5 @@ export const unsupported: QuestionType = {
   steps: () => [{ do: 'wait' }],
   slots: () => [],
   Body: lazyView<BodyProps<TopicBaseItem>>(() => import('@/answering/widgets/NoSupport')),
-  Analysis: lazy(() => import('@/answering/widgets/NoSupport')),
+  Analysis: lazyView(() => import('@/answering/widgets/NoSupport')),
 };

@@ -1,0 +1,140 @@
+/**
+ * `npm run bench`: how long a student waits for what happens most often. Each line has the median of
+ * some runs and what it is measured by; when an aim is missed, the command ends with exit code 1.
+ */
+import { spawnSync } from 'node:child_process';
+import { randomBytes } from 'node:crypto';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Page, chromium as player } from '@playwright/test';
+import { readWav, sampleRate } from '@/platform/recorder/wav';
+import { evaluate } from '@/speech/engine/evaluate';
+import { Recogniser } from '@/speech/engine/recogniser';
+import { unwrapKey } from '@/topic/loading/unwrapKey';
+import { papers } from '../server/content/papers/index.ts';
+import { type Pack, packOf } from '../server/packs.ts';
+import { packKey } from '../settings/index.ts';
+import { openSet, start } from '../tests/papers.ts';
+import { startServer } from '../tests/road.ts';
+import { chromium } from './chromium.mjs';
+import { modelFolder } from './speechModel.ts';
+
+/** The first one warms up and doesn't count. */
+const runs = 6;
+
+async function main() {
+  const pack = bigPack();
+  const { origin, close } = await startServer();
+  const opening: number[] = [];
+  const native: number[] = [];
+  const turning: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    native.push(await openNatively(pack));
+    const { opened, turned } = await answer(origin);
+    opening.push(opened);
+    turning.push(turned);
+  }
+  close();
+
+  const tools = median(native);
+  const reference = Number.isFinite(tools)
+    ? `native tools ${tools} ms, aim three times that`
+    : 'no reference: openssl, md5sum or unzip is missing';
+  report('Opening a pack of 30 MB', opening, 3 * tools, reference);
+  report('From one question to the next', turning, 100);
+  report('Scoring 3.4 s of speech', await score(), 500);
+}
+
+function report(what: string, times: number[], aim: number, reference = `aim ${aim} ms`) {
+  const time = median(times);
+  const isMissed = time > aim;
+  console.log(`${what}: ${time} ms (${reference})${isMissed ? ' MISSED' : ''}`);
+  if (isMissed) process.exitCode = 1;
+}
+
+function median([, ...times]: number[]): number {
+  return Math.round(times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0);
+}
+
+/** Sound and pictures can't be compressed any further, just like chance. */
+function bigPack(): Pack {
+  const paper = papers.find(({ id }) => id === 3202);
+  if (!paper) throw new Error('the paper that is opened here is gone');
+  const media = Array.from({ length: 220 }, (_, at) => [
+    `${at}.mp3`,
+    [randomBytes(100_000), { level: 0 }],
+  ]);
+  return packOf(paper, Object.fromEntries(media));
+}
+
+/** Takes for ever when a tool is missing. */
+async function openNatively({ body, key }: Pack): Promise<number> {
+  const cwd = mkdtempSync(join(tmpdir(), 'bench-'));
+  writeFileSync(join(cwd, 'pack'), body);
+  const hex = Buffer.from(await unwrapKey(packKey().publicKey, key)).toString('hex');
+  const work = `md5sum pack &&
+    openssl enc -d -aes-128-ecb -K ${hex} -a -A -in pack -out pack.zip &&
+    unzip -q pack.zip -d files`;
+  const began = performance.now();
+  const { status } = spawnSync('sh', ['-c', work], { cwd });
+  const time = performance.now() - began;
+  rmSync(cwd, { recursive: true });
+  return status === 0 ? time : Number.POSITIVE_INFINITY;
+}
+
+/** Opens the paper in a fresh browser and goes on to its second question. */
+async function answer(origin: string) {
+  const browser = await player.launchPersistentContext('', {
+    baseURL: origin,
+    executablePath: chromium(),
+    viewport: { width: 390, height: 844 },
+  });
+  const page = await browser.newPage();
+  await openSet(page, '八年级期末听说模拟');
+  // The worker lives from the end of the download until the pack is stored.
+  const opener = page.waitForEvent('worker', (worker) => worker.url().includes('packWorker'));
+  await start(page, '练习模式', 1);
+  const worker = await opener;
+  const began = performance.now();
+  await worker.waitForEvent('close');
+  const opened = performance.now() - began;
+  await page.getByRole('button', { name: '跳过' }).waitFor();
+  const turned = await turn(page);
+  await browser.close();
+  return { opened, turned };
+}
+
+/** Skips one step after the other until another question stands; only the last tap counts. */
+const turn = (page: Page) =>
+  page.evaluate(async () => {
+    const question = 'main:not([inert] *):has(+ footer)';
+    const first = document.querySelector(question);
+    for (;;) {
+      const tap = performance.now();
+      document.querySelector<HTMLElement>(`${question} + footer button`)?.click();
+      // The app takes a quicker second tap for a mistake.
+      while (performance.now() - tap < 900) {
+        const next = document.querySelector(question);
+        // What stands in the page now is on the screen when the next frame begins.
+        await new Promise(requestAnimationFrame);
+        if (next && next !== first) return performance.now() - tap;
+      }
+    }
+  });
+
+/** The engine as the app's worker runs it, but in Node. */
+async function score(): Promise<number[]> {
+  const recogniser = await Recogniser.open(modelFolder);
+  const sound = new URL('../src/speech/engine/fixtures/piano-and-lunch.wav', import.meta.url);
+  const recording = readWav(new Uint8Array(readFileSync(sound)).buffer);
+  const samples = recording?.subarray(0.3 * sampleRate, 3.7 * sampleRate) ?? new Float32Array();
+  const text = ['My sister plays the piano. We have lunch at school.'];
+  return Array.from({ length: runs }, () => {
+    const began = performance.now();
+    evaluate(recogniser, samples, { recordType: 'sentence', text });
+    return performance.now() - began;
+  });
+}
+
+await main();

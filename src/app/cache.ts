@@ -1,0 +1,19 @@
+/** What both engines keep on the device, measured and cleaned together for the cache page. */
+import { eventBus } from '@/base/EventBus';
+import type { CacheType } from '@/base/modules';
+import { exerciseCaches } from '@/exercise';
+import { files } from '@/platform/files';
+import { topicCaches } from '@/topic';
+
+const foldersOf = (type: CacheType) => [...topicCaches[type], ...exerciseCaches[type]];
+
+export function offerCacheCleaning(): void {
+  eventBus.subscribe('event_app_get_cache_size', async (type) => {
+    const sizes = await Promise.all(foldersOf(type).map((folder) => files.size(folder)));
+    return sizes.reduce((sum, size) => sum + size, 0);
+  });
+  eventBus.subscribe('event_app_clean_cache_size', async (type) => {
+    const work = foldersOf(type).map((folder) => files.deleteFolder(folder));
+    return (await Promise.allSettled(work)).every(({ status }) => status === 'fulfilled');
+  });
+}

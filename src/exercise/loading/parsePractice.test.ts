@@ -1,0 +1,98 @@
+import { expect, it, vi } from 'vitest';
+import type { ExerciseSentenceFollow } from '../types/followReading/item';
+import { exerciseDetail } from './exerciseDetail';
+
+vi.mock('@/base/debugLog', () => ({ debugLog: () => {} }));
+vi.mock('@/platform/player', () => ({}));
+const { parsePractice } = await import('./parsePractice');
+
+/** Reads questions as the server sends them; each has its place as id. */
+const parse = (...questions: [biz: string, question?: object][]) =>
+  parsePractice(
+    exerciseDetail.read({
+      order_detail: questions.map(([biz], id) => ({ id, biz })),
+      ques_detail: Object.fromEntries(
+        questions.map(([, question], id) => [
+          id,
+          question && { id, ques_id: `${id}0`, ...question },
+        ]),
+      ),
+    }),
+  ) as ExerciseSentenceFollow[];
+
+const sentence = {
+  sentence_id: 31,
+  start: '900',
+  duration: '1200',
+  record_duration: '3000',
+  en_text: '&quot;Hi&quot;, (s:1)said Tom&apos;s aunt. ',
+  real_text: 'Hi, said Toms aunt. ',
+};
+const paragraph = {
+  paragraph_id: 'p1',
+  duan_start: '0',
+  duan_duration: '2100',
+  p_record_duration: 4000,
+  role: 'Ann',
+  juzi: [sentence, { ...sentence, en_text: 'Bye.', real_text: 'Bye.' }],
+};
+const text = { name_conf: { name: 'A text' }, audio: 'a.mp3', item: [paragraph, paragraph] };
+const word = {
+  id: 7,
+  transaltion: [{ cixing: 'n. ', zh_text: '羊' }],
+  audio: 'goat.mp3',
+  duration: 900,
+  en_text: 'goat',
+  real_text: 'goat',
+};
+
+it('reads a text sentence by sentence, or speaker by speaker', () => {
+  const [bySentence, bySpeaker] = parse(['2015', text], ['2018', text]);
+  expect(bySentence).toMatchObject({ topicTitle: 'A text', questionId: 0, audio: 'a.mp3' });
+  expect(bySentence?.recordList.map(({ index }) => index)).toEqual([0, 1, 2, 3]);
+  expect(bySentence?.recordList[0]).toMatchObject({
+    recordId: '31',
+    recordText: '"Hi", said Tom\'s aunt. ',
+    originalAudioStart: 900,
+    countdownTime: 3000,
+    recordType: 'sentence',
+  });
+  expect(bySpeaker).toMatchObject({ topicId: 1, questionId: 10 });
+  expect(bySpeaker?.recordList).toHaveLength(2);
+  expect(bySpeaker?.recordList[1]).toMatchObject({
+    recordRealText: 'Hi, said Toms aunt. Bye.',
+    role: 'Ann',
+    recordType: 'paragraph',
+  });
+});
+
+it('reads words, each scored as what it is', () => {
+  const kinds = ['word', 'phonetic', 'paragraph', 'idiom', undefined];
+  const list = kinds.map((type) => ({ ...word, type }));
+  const [words, sounds] = parse(
+    ['2016', { name: 'Words', word: list }],
+    ['2037', { name: 'Sounds', text: { list } }],
+  );
+  expect(words?.recordList).toEqual(sounds?.recordList);
+  expect(words?.recordList.map(({ recordType }) => recordType)).toEqual([
+    'word',
+    'alpha',
+    'paragraph',
+    'sentence',
+    'word',
+  ]);
+  // The time to speak is that of the model when the server gives none.
+  expect(words?.recordList[0]).toMatchObject({ wordTextZH: 'n. 羊', countdownTime: 900 });
+});
+
+it('leaves out what it can not read, and keeps the rest', () => {
+  const items = parse(
+    ['2015'],
+    ['2015', { ...text, audio: undefined }],
+    ['2015', { ...text, item: [{ juzi: [{ ...sentence, start: 900 }] }] }],
+    ['2016', { name: 'Words', word: [{ ...word, audio: undefined }] }],
+    ['2099', { name_conf: { name: 'Something new' } }],
+    ['2016', { name: 'Words', word: [word] }],
+  );
+  expect(items.map(({ topicTitle }) => topicTitle)).toEqual(['Something new', 'Words']);
+});

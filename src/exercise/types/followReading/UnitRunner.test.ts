@@ -1,0 +1,170 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { lifeCycle } from '@/platform/lifeCycle';
+import { evaluateResult } from '@/speech';
+import { exerciseRecord } from '../../model/records';
+import type { WorkMode } from '../../model/WorkMode';
+import { sentenceFollow } from './item';
+
+/** All that the student hears and says, in its order. */
+const heard: string[] = [];
+const wait = (signal: AbortSignal) =>
+  new Promise<void>((resolve, reject) => {
+    setTimeout(resolve, 1000);
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
+vi.mock('@/platform/player', () => ({
+  promptPlayer: {
+    stop: () => {},
+    play: async (_: string, { signal, from }: { signal: AbortSignal; from: number }) => {
+      heard.push(`original at ${from}`);
+      await wait(signal).catch(() => {});
+      return signal.aborted ? 'stopped' : 'ended';
+    },
+  },
+}));
+
+/** How the next recording ends. */
+let outcome: 'score' | 'no score' | 'no microphone';
+class Recording {
+  phase = 'tone';
+
+  async recordAndScore({ entity }: { entity: { text: string[] } }, signal: AbortSignal) {
+    heard.push(`record ${entity.text}`);
+    await wait(signal);
+    if (outcome === 'no microphone') throw new Error('no microphone');
+    this.phase = 'evaluating';
+    if (outcome === 'no score') throw new Error('no score');
+    return evaluateResult.create({ from: 'device', score: 80 });
+  }
+}
+vi.mock('@/answering/Recording', () => ({ Recording, MicrophoneRefused: class {} }));
+const toast = vi.fn();
+vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
+
+let answer: (choice: 'continue') => void;
+const showPauseDialog = vi.fn(() => new Promise((resolve) => (answer = resolve)));
+vi.mock('../common/PauseDialog', () => ({ showPauseDialog: () => showPauseDialog() }));
+const { UnitRunner, ways } = await import('./UnitRunner');
+
+let page: AbortController;
+const finish = vi.fn();
+const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
+
+/** Opens a page with two units; the student has a score for those that are named. */
+function open(way: keyof typeof ways, mode: WorkMode, scored: string[] = []) {
+  const item = sentenceFollow.create({
+    audio: 'https://host/text.mp3',
+    recordList: ['one', 'two'].map((text, index) =>
+      exerciseRecord.create({
+        index,
+        recordRealText: text,
+        originalAudioStart: index * 1000,
+        recordResult: evaluateResult.create({ from: scored.includes(text) ? 'device' : '' }),
+      }),
+    ),
+  });
+  const runner = new UnitRunner(
+    {
+      item,
+      signal: page.signal,
+      store: () => {},
+      leave: () => {},
+      recordingName: () => 'take.wav',
+      finish,
+    },
+    ways[way],
+    mode,
+  );
+  runner.proContinue();
+  return { runner, item };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance'],
+  });
+  page = new AbortController();
+  heard.length = 0;
+  outcome = 'score';
+  vi.clearAllMocks();
+});
+afterEach(() => {
+  page.abort();
+  vi.useRealTimers();
+});
+
+it.each<[name: string, ...Parameters<typeof open>, heard: string[]]>([
+  [
+    'leads through all sentences',
+    'sentences',
+    'follow',
+    [],
+    ['original at 0', 'record one', 'original at 1', 'record two'],
+  ],
+  ['records at once', 'sentences', 'speed', [], ['record one', 'record two']],
+  ['waits for the student', 'sentences', 'correct', [], []],
+  [
+    'plays a sentence that has a score, and waits',
+    'sentences',
+    'follow',
+    ['one'],
+    ['original at 0'],
+  ],
+  ['waits after a word', 'words', 'speed', [], ['record one']],
+  ['leaves a word with a score alone', 'words', 'follow', ['one'], []],
+  ['does nothing by itself in the summary', 'summary', 'follow', [], []],
+])('%s', async (_, way, mode, scored, expected) => {
+  open(way, mode, scored);
+  await seconds(10);
+  expect(heard).toEqual(expected);
+  expect(finish).toHaveBeenCalledTimes(expected.includes('record two') ? 1 : 0);
+});
+
+it('goes on after a recording without a score, but not without a microphone', async () => {
+  outcome = 'no score';
+  const { item } = open('sentences', 'speed');
+  await seconds(1.6);
+  expect(item.curIndex).toBe(1);
+  outcome = 'no microphone';
+  await seconds(10);
+  expect([item.curIndex, heard]).toEqual([1, ['record one', 'record two']]);
+  expect(toast).toHaveBeenCalledWith('no microphone');
+});
+
+it('records once when the student is faster than the page', async () => {
+  const { runner } = open('words', 'speed');
+  runner.record();
+  await seconds(10);
+  expect(heard).toEqual(['record one']);
+});
+
+it('drops a recording for a pause, then begins the sentence again', async () => {
+  const { runner, item } = open('sentences', 'follow');
+  await seconds(2);
+  void runner.toPause();
+  void runner.toPause();
+  await seconds(10);
+  expect([showPauseDialog.mock.calls.length, item.curIndex]).toEqual([1, 0]);
+  answer('continue');
+  await seconds(1.5);
+  expect(heard).toEqual(['original at 0', 'record one', 'original at 0', 'record one']);
+});
+
+it('keeps a score that comes while the summary is paused', async () => {
+  const { runner, item } = open('summary', 'follow');
+  runner.record();
+  runner.recording.phase = 'evaluating';
+  void runner.toPause();
+  await seconds(2);
+  expect(item.recordList[0]?.recordResult.score).toBe(80);
+});
+
+it('counts no time while the app is away', async () => {
+  const { item } = open('summary', 'follow');
+  await seconds(3);
+  const front = vi.spyOn(lifeCycle, 'inFront', 'get').mockReturnValue(false);
+  await seconds(60);
+  front.mockRestore();
+  await seconds(2);
+  expect(item.useDuration).toBe(5);
+});

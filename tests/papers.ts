@@ -1,0 +1,63 @@
+/** The way to the exam papers, and papers that differ from the server's own. */
+import type { Page } from '@playwright/test';
+import { papers as known, type Paper, type Question } from '../server/content/papers/index.ts';
+import { packOf } from '../server/packs.ts';
+import { expect, signIn, tab } from './road.ts';
+
+/** From a fresh browser to the papers of an exam set. */
+export async function openSet(page: Page, name = '七年级听说起步') {
+  await signIn(page);
+  await tab(page, '备考');
+  await page.getByRole('button', { name }).first().click();
+  await expect(page.getByText('已做套卷')).toBeVisible();
+}
+
+/** The papers of the set that is open. */
+export const papers = (page: Page) => page.getByRole('listitem').getByRole('button');
+
+export async function start(page: Page, mode: '练习模式' | '考试模式' = '练习模式', at = 0) {
+  await papers(page).nth(at).click();
+  await page.getByRole('button', { name: mode }).click();
+}
+
+type QuestionFile = Record<string, unknown>;
+
+interface Changes {
+  /** Changes the question files, and the entries of their sub-questions. */
+  edit?: (file: QuestionFile) => QuestionFile;
+  /** Which questions the paper has; all unless given. */
+  only?: (question: Question) => boolean;
+  /** Changes what the server says of the pack. */
+  exam?: Record<string, unknown>;
+}
+
+let packs = 0;
+
+/**
+ * Gives the app a paper with other questions than the server's own. The server still judges the
+ * answers: what the paper lacks counts as not answered.
+ */
+export async function changePaper(page: Page, id: number, changes: Changes): Promise<void> {
+  const { edit = (file) => file, only = () => true, exam } = changes;
+  const paper = known.find((each) => each.id === id) as Paper;
+  const questions = paper.questions.filter(only);
+  const edited = questions.map((question) => ({
+    ...question,
+    file: edit(question.file),
+    answers: question.answers.map((answer) => ({
+      ...answer,
+      file: answer.file && edit(answer.file),
+    })),
+  }));
+  packs += 1;
+  const { body, md5, key } = packOf({ ...paper, id: -packs, questions: edited });
+  await page.route('**/getexampackinfo', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.order_detail = questions.map(({ biz, id }) => ({ biz, id }));
+    const address = new URL('/resource/packs/changed', page.url()).href;
+    Object.assign(json.data.exam, { pack_url: address, pack_url_md5: md5, key }, exam);
+    await route.fulfill({ response, json });
+  });
+  await page.route('**/packs/changed', (route) => route.fulfill({ body: Buffer.from(body) }));
+}
