@@ -27,7 +27,6 @@ interface Sentence {
 }
 
 interface Question {
-  audio: string;
   item: { juzi: Sentence[] }[];
   word: { record_duration: number }[];
 }
@@ -310,9 +309,10 @@ test('the practices always belong to the unit that is named', async ({ page, fau
   await fault({ path: '/stu/syncAi/getQuesList', times: 1, delay: 1500 });
   await choose('Unit 1 New Friends', 'Unit 2 My Day');
   await choose('Unit 2 My Day', 'Unit 3 Food We Like');
-  const third = await page.getByRole('listitem').allInnerTexts();
-  await page.waitForTimeout(2000);
-  expect(third).toEqual([]);
+  await expect(page.getByText('Lucky Dumplings')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('Lucky Dumplings')).toBeVisible();
+  await expect(page.getByText('Up So Early')).toHaveCount(0);
 });
 
 test('a book without units can be changed again', async ({ page }) => {
