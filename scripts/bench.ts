@@ -40,7 +40,7 @@ async function main() {
   const tools = median(native);
   const reference = Number.isFinite(tools)
     ? `native tools ${tools} ms, aim three times that`
-    : 'no reference: openssl, md5sum or unzip is missing';
+    : 'no reference: openssl, md5sum or unzip is missing or fails';
   report('Opening a pack of 30 MB', opening, 3 * tools, reference);
   report('From one question to the next', turning, 100);
   report('Scoring 3.4 s of speech', await score(), 500);
