@@ -129,7 +129,7 @@ test('words wait for the student, one after the other, and their list shows the 
     words.word.length = 2;
     for (const word of words.word) word.record_duration = 1100;
   });
-  await button(page, /单词/).last().click();
+  await button(page, /^New Friends 单词/).click();
   await goOn(page, '下一词');
   await expect(page.getByText('2/2')).toBeVisible();
   await expect(button(page, '播放录音')).toHaveCount(0);
