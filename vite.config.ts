@@ -19,14 +19,8 @@ export default defineConfig({
       'blob-polyfill': path('src/speech/engine/blob.ts'),
     },
   },
-  server: {
-    // With `npm run dev` everything but the app's own files comes from the practice server.
-    proxy: {
-      '^/(stu|uc|common|storage|service|practice|resource)/|/mobile_app/': 'http://localhost:8081',
-    },
-  },
   worker: { format: 'es' },
-  optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg'] },
+  optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm'] },
   build: {
     target: 'chrome111',
     chunkSizeWarningLimit: 1000,

@@ -15,7 +15,7 @@ export function installPackages() {
   const wanted = hash('package-lock.json');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing the packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  run('npm', ['ci', '--loglevel=error']);
   writeFileSync(stamp, wanted);
 }
 

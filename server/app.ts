@@ -2,10 +2,8 @@
  * The practice server: it serves the app and plays everything that lies outside it, the API host,
  * the resource host and the object storage. `api/` has a file a feature, `content/` its data.
  */
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
 import { classes } from './api/classes.ts';
@@ -21,7 +19,7 @@ import { student } from './api/student.ts';
 import { study } from './api/study.ts';
 import { userCentre } from './api/userCentre.ts';
 import { faultSwitch } from './faults.ts';
-import { service } from './pages/service.ts';
+import { pages } from './pages.ts';
 import { type Env, refuse } from './replies.ts';
 import { Malformed } from './scoring.ts';
 import { State } from './state.ts';
@@ -42,7 +40,7 @@ const parts = [
   reports,
   resources,
   storage,
-  service,
+  pages,
 ];
 
 interface Options {
@@ -70,16 +68,14 @@ export function createServer({ data, site, faults }: Options) {
   });
   if (site) {
     server.use(compress());
-    server.use('/assets/*', cacheForever());
+    server.use('/assets/*', cacheForever);
     server.use(serveStatic({ root: site }));
-    server.get('/', (c) => c.html(readFileSync(join(site, 'index.html'), 'utf8')));
   }
   return server;
 }
 
 /** The names of built files change with their content. */
-const cacheForever =
-  () => async (c: { header(name: string, value: string): void }, next: () => Promise<void>) => {
-    await next();
-    c.header('Cache-Control', 'public, max-age=31536000, immutable');
-  };
+const cacheForever: MiddlewareHandler = async (c, next) => {
+  await next();
+  if (c.res.ok) c.header('Cache-Control', 'public, max-age=31536000, immutable');
+};

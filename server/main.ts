@@ -3,11 +3,11 @@ import { createServer } from './app.ts';
 import { samplePassword, students } from './content/students.ts';
 
 const port = Number(process.env.PORT || 8080);
-const server = createServer({ data: process.env.DATA ?? '.data', site: process.env.SITE });
+const { DATA: data = '.data', SITE: site } = process.env;
+const [sample] = students;
 
-serve({ fetch: server.fetch, port }, (info) => {
-  const [sample] = students;
-  console.log(`\n  Open http://localhost:${info.port}`);
+serve({ fetch: createServer({ data, site }).fetch, port }, (info) => {
+  if (site) console.log(`\n  Open http://localhost:${info.port}`);
   console.log(`  Sign in with ${sample?.account} and the password ${samplePassword}\n`);
 }).on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;

@@ -18,11 +18,11 @@ import { typeOf } from '@/exercise/types';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
+import { getBookList, getSectionGradeList } from '@/home/books/textbooks';
 import { getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
 import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
-import { getBookList, getSectionGradeList } from '@/ui/books/textbooks';
 import { createServer } from './app.ts';
 import { books, type PlacedPractice, practices } from './content/books/index.ts';
 import { md5, samplePassword } from './content/students.ts';
@@ -177,9 +177,9 @@ describe('the study tab', () => {
   });
 
   it('remembers the book that the student has chosen, also one without units', async () => {
-    const [section] = (await dataOf(getSectionGradeList(1, 2))) ?? [];
+    const [section] = (await dataOf(getSectionGradeList(2))) ?? [];
     const offered = await Promise.all(
-      (section?.gradeList ?? []).map(({ classId }) => dataOf(getBookList(1, 2, classId, signal))),
+      (section?.gradeList ?? []).map(({ classId }) => dataOf(getBookList(2, classId, signal))),
     );
     const found = offered.flat().flatMap((category) => category.books);
     expect(found.map(({ id }) => id)).toEqual(books.map(({ id }) => id));

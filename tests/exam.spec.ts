@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { Picture } from '../server/content/papers/tasks/media.ts';
 import { installMicrophone, say as sayTo } from './microphone.ts';
-import { changePaper, openSet, papers, start } from './papers.ts';
+import { changePaper, openSet, papers, type QuestionFile, start } from './papers.ts';
 import { expect, setFront, signIn, tab, test } from './road.ts';
 
 const sounds = 'server/content/papers/sounds';
@@ -20,7 +20,19 @@ const button = (page: Page, name: string | RegExp) =>
 const recording = (page: Page) => page.getByText('录音中');
 const report = (page: Page) => page.getByRole('article').filter({ hasText: '用时' });
 
-type QuestionFile = Record<string, unknown>;
+/** Taps an option until the tap counts: in its first half second, a question takes none. */
+const choose = (option: Locator) =>
+  expect(async () => {
+    await option.click({ timeout: 1000 });
+    await expect(option).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
+  }).toPass();
+
+/** Taps until the recording ends: it takes two seconds at least. */
+const endRecording = (page: Page) =>
+  expect(async () => {
+    await button(page, '结束录音').dblclick({ timeout: 1000 });
+    await expect(recording(page)).toHaveCount(0, { timeout: 100 });
+  }).toPass();
 
 /** Question files without sounds, with a second for everything and `speak` seconds for answers. */
 const quick =
@@ -42,11 +54,7 @@ test('from the list to the history: what was said well is green, what was left o
   await start(page, '练习模式', 1);
   await expect(page.getByText('4. My favourite')).toBeVisible({ timeout: 15_000 });
   await say({ ...favourite, length: 1400 });
-  const right = button(page, /^B/);
-  await expect(async () => {
-    await right.click({ timeout: 1000 });
-    await expect(right).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
-  }).toPass();
+  await choose(button(page, /^B/));
   await expect(report(page)).toContainText('听后选择2分', { timeout: 20_000 });
 
   await button(page, '查看解析').click();
@@ -153,10 +161,7 @@ test('a choice outlives a kill, and a progress file that was cut in half opens t
     await button(page, '继续作答').click();
   };
   await start(page, '练习模式', 1);
-  await expect(async () => {
-    await chosen.click({ timeout: 1000 });
-    await expect(chosen).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
-  }).toPass();
+  await choose(chosen);
   // Nobody tells a killed app that it ends.
   await page.evaluate(() =>
     window.addEventListener('visibilitychange', (event) => event.stopPropagation(), true),
@@ -198,10 +203,7 @@ test('back, the background and double taps never give a second recording, page o
   const sentence = page.getByText('3. Nice to meet you.');
   const finish = async () => {
     await expect(recording(page)).toBeVisible();
-    await expect(async () => {
-      await button(page, '结束录音').dblclick({ timeout: 1000 });
-      await expect(recording(page)).toHaveCount(0, { timeout: 100 });
-    }).toPass();
+    await endRecording(page);
   };
 
   await openSet(page);
@@ -371,10 +373,7 @@ test('an examination of the teacher begins with a test of the microphone', async
   await setFront(page, false);
   await setFront(page, true);
   await expect(recording(page)).toBeVisible();
-  await expect(async () => {
-    await button(page, '结束录音').click({ timeout: 1000 });
-    await expect(recording(page)).toHaveCount(0, { timeout: 100 });
-  }).toPass();
+  await endRecording(page);
   await button(page, '清晰，完成测试').dblclick({ timeout: 20_000 });
   await expect(page.getByRole('heading', { name: '听选图片' })).toBeVisible();
   await expect(button(page, '跳过')).toHaveCount(0);

@@ -20,7 +20,7 @@ export async function start(page: Page, mode: '练习模式' | '考试模式' = 
   await page.getByRole('button', { name: mode }).click();
 }
 
-type QuestionFile = Record<string, unknown>;
+export type QuestionFile = Record<string, unknown>;
 
 interface Changes {
   /** Changes the question files, and the entries of their sub-questions. */

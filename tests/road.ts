@@ -7,7 +7,6 @@ import { serve } from '@hono/node-server';
 import { test as base, expect, type Page } from '@playwright/test';
 import { createServer } from '../server/app.ts';
 import type { Fault } from '../server/faults.ts';
-
 import { installMicrophone, say, type Words } from './microphone.ts';
 
 export { expect };

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { agree, expect, fillLogin, reply, signIn, tab, tapLogin, test } from './road.ts';
 
 test('a wrong password shows the server text and keeps what was typed', async ({ page }) => {
@@ -81,7 +82,7 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await expect(page.getByText('林小满')).toHaveCount(0);
 });
 
-async function signOut(page: import('@playwright/test').Page) {
+async function signOut(page: Page) {
   await tab(page, '我的');
   await page.getByRole('button', { name: '设置' }).click();
   await page.getByRole('button', { name: '退出登录' }).click();

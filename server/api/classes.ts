@@ -12,20 +12,14 @@ export const classes = new Hono<Env>();
 classes.get('/stu/classes/getInfo', signedIn, async (c) => {
   const found = await classIn(c);
   if (!found) return ok(c);
-  const { classNo, name, grade, schoolId, session } = found;
+  const { classNo, name, grade, schoolId } = found;
   const school = schools.find(({ id }) => id === schoolId);
   return ok(c, {
-    id: Number(classNo),
     class_name: name,
     grade_name: gradeName(grade),
-    session,
-    school_id: schoolId,
     class_no: classNo,
-    head_teacher_id: String(headTeacher.id),
     head_teacher_name: headTeacher.name,
-    study_section: stageOf(grade),
-    grade,
-    school: { id: schoolId, school_name: school?.school_name ?? '', area: school?.area ?? '' },
+    school: { school_name: school?.school_name ?? '', area: school?.area ?? '' },
   });
 });
 

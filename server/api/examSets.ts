@@ -46,18 +46,14 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
   const { collection_id } = await params(c);
   const set = sets.find(({ id }) => String(id) === collection_id);
   if (!set) return refuse(c, '该试卷集已下架');
-  const list = set.papers.map((paper, at) => {
+  const list = set.papers.map((paper) => {
     const [latest] = c.var.state.attemptsAt(paper.id, c.var.student.uid);
     return {
       id: paper.id,
       name: paper.name,
-      ques_ids: paper.questions.map(({ id }) => id).join(),
-      orders: at + 1,
       r_id: paper.masterId,
-      is_pack: 1,
       is_submit: latest ? 1 : 0,
       ...(latest && { score: latest.score, finish_status: 2 }),
-      ...unchanged,
     };
   });
   const finish = list.filter((paper) => paper.is_submit).length;
@@ -67,24 +63,12 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
 const toSet = (c: Request) => (set: ExamSet) => ({
   id: set.id,
   name: set.name,
-  desc: set.desc,
-  exam_ids: set.papers.map(({ id }) => id),
   pic: `${new URL(c.req.url).origin}/resource/covers/${set.id}.svg`,
   total: set.papers.length,
   exam_type: set.type,
   grade: gradeName(set.grade),
   book: set.book,
   last_do: c.var.state.saved.lastSets[c.var.student.uid] === set.id ? 1 : 0,
-  ...unchanged,
 });
 
 const typeId = (set: ExamSet) => paperTypes.indexOf(set.type) + 1;
-
-/** What editors of the real host leave behind. */
-const unchanged = {
-  status: 1,
-  create_uid: 1,
-  create_time: 1735689600,
-  update_uid: 1,
-  update_time: 1735689600,
-};

@@ -32,21 +32,6 @@ homework.get('/stu/mentor/getindexmentorlist', signedIn, (c) => {
   return ok(c, { num: open.length, info: pageOf(open, '1', Number(c.req.query('limit')) || 1) });
 });
 
-homework.get('/stu/mentor/getmentorHistoryList', signedIn, (c) => {
-  const entries = recordsOf(c).flatMap((record) => {
-    const given = allHomework.find(({ id }) => id === record.homeId);
-    if (!given) return [];
-    return {
-      ...entryOf(given, isPassed(given, record) ? 'new' : 'sentBack'),
-      finish_time: record.endTime,
-      score: String(record.score),
-      is_submit: 1,
-      hw_study_id: record.id,
-    };
-  });
-  return ok(c, pageOf(entries, c.req.query('page'), 10));
-});
-
 /** What the exam engine shows before a homework is begun. */
 homework.get('/stu/mentor/getexaminfo', signedIn, async (c) => {
   const given = await homeworkIn(c);

@@ -51,7 +51,6 @@ student.post('/stu/appConfig/module', signedIn, (c) =>
       main_module: ['mentor', 'sync_ai'],
       paper_module: ['paper'],
     },
-    show_card: false,
     change_name: true,
   }),
 );

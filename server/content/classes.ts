@@ -4,11 +4,9 @@ interface Class {
   name: string;
   grade: number;
   schoolId: number;
-  /** The year in which its students came to the school. */
-  session: number;
 }
 
 export const classes: Class[] = [
-  { classNo: '80703', name: '3班', grade: 7, schoolId: 501, session: 2025 },
-  { classNo: '80801', name: '1班', grade: 8, schoolId: 501, session: 2024 },
+  { classNo: '80703', name: '3班', grade: 7, schoolId: 501 },
+  { classNo: '80801', name: '1班', grade: 8, schoolId: 501 },
 ];

@@ -4,7 +4,7 @@
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
-export interface Folder<About, Part> {
+interface Folder<About, Part> {
   about: About;
   /** An SVG drawing. */
   cover: string;

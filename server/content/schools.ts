@@ -9,8 +9,6 @@ const areas: Record<string, Record<string, string[]>> = {
 interface Area {
   id: number;
   name: string;
-  parent_id: number;
-  status: number;
   son?: Area[];
 }
 
@@ -21,19 +19,14 @@ export const areaTree: Area[] = Object.entries(areas).map(([name, cities], at) =
   const id = at + 1;
   const son = Object.entries(cities).map(([city, districts], at) => {
     const cityId = idAt(id, at);
-    const son = districts.map((name, at) => ({
-      id: idAt(cityId, at),
-      name,
-      parent_id: cityId,
-      status: 1,
-    }));
-    const node = { id: cityId, name: city, parent_id: id, status: 1 };
+    const son = districts.map((name, at) => ({ id: idAt(cityId, at), name }));
+    const node = { id: cityId, name: city };
     return son.length ? { ...node, son } : node;
   });
-  return { id, name, parent_id: 0, status: 1, son };
+  return { id, name, son };
 });
 
-export interface School {
+interface School {
   id: number;
   school_name: string;
   province_id: number;

@@ -1,8 +1,9 @@
 import { observable } from 'mobx';
+import { type Codec, fail, field, int, isMap, listOf, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import type { QuestionModule } from '@/base/modules';
+import { moduleCode, type QuestionModule } from '@/base/modules';
 import { toast } from '@/ui/toast';
-import type { ProgressFile } from './ProgressFile';
+import { ProgressFile } from './ProgressFile';
 
 /** What every question keeps of the student's way through it. */
 export interface SessionItem {
@@ -17,23 +18,34 @@ export interface SessionItem {
   analyzeMap?: unknown;
 }
 
+/** What a session is about. */
+export interface SessionFacts {
+  uniqueIdentify: string;
+  moduleType: QuestionModule;
+  /** The paper's or the homework's id; -1 for a practice. */
+  moduleId: number;
+  delverTitle: string;
+}
+
 /** One paper or practice in progress: its questions with the answers, and where the student is. */
-export abstract class Session<Item extends SessionItem = SessionItem> {
-  abstract readonly uniqueIdentify: string;
-  abstract readonly moduleType: QuestionModule;
-  /** The paper's or the homework's id. */
-  abstract readonly moduleId: number;
-  abstract readonly delverTitle: string;
+export abstract class Session<Item extends SessionItem = SessionItem> implements SessionFacts {
+  readonly uniqueIdentify: string;
+  readonly moduleType: QuestionModule;
+  readonly moduleId: number;
+  readonly delverTitle: string;
   readonly itemList: Item[];
+  readonly file: ProgressFile;
   /** The place of the current question, from 1. */
   curPageIndex = 1;
   private isStored = true;
 
-  constructor(
-    itemList: Item[],
-    readonly file: ProgressFile,
-  ) {
+  constructor(facts: SessionFacts, itemList: Item[], cacheFolder: string) {
+    this.uniqueIdentify = facts.uniqueIdentify;
+    this.moduleType = facts.moduleType;
+    this.moduleId = facts.moduleId;
+    this.delverTitle = facts.delverTitle;
     this.itemList = observable(itemList);
+    this.file = new ProgressFile(cacheFolder, facts.uniqueIdentify);
   }
 
   get curItem(): Item | undefined {
@@ -55,14 +67,22 @@ export abstract class Session<Item extends SessionItem = SessionItem> {
     return place < 0 ? pageId : place;
   }
 
-  /** The session as the progress file holds it. */
-  protected abstract save(): unknown;
-  protected abstract load(saved: unknown): { curPageIndex: number; itemList: Item[] };
+  /** What a student's complaint says about a question; as a rule it's the current one. */
+  aboutQuestion(place = this.curPageIndex - 1): Record<string, string | number> {
+    const { moduleId, moduleType, itemList } = this;
+    return { id: moduleId, moduleType, currentId: `${place + 1}_${itemList[place]?.topicId}` };
+  }
+
+  /** Reads and writes the session as the progress file holds it. */
+  protected abstract readonly progress: {
+    read(saved: unknown): { curPageIndex: number; itemList: Item[] };
+    write(session: object): unknown;
+  };
 
   /** Saves the progress. A student whose device is full can answer on, but has to know. */
   async store(): Promise<void> {
     try {
-      await this.file.write(JSON.stringify(this.save()));
+      await this.file.write(JSON.stringify(this.progress.write(this)));
       this.isStored = true;
     } catch (error) {
       debugLog(error, 'error');
@@ -76,7 +96,7 @@ export abstract class Session<Item extends SessionItem = SessionItem> {
     const saved = await this.file.read();
     if (!saved) return;
     try {
-      const { curPageIndex, itemList } = this.load(JSON.parse(saved));
+      const { curPageIndex, itemList } = this.progress.read(JSON.parse(saved));
       if (!itemList.length) return;
       this.itemList.splice(0, this.itemList.length, ...itemList);
       this.curPageIndex = Math.min(Math.max(1, curPageIndex), itemList.length);
@@ -85,3 +105,23 @@ export abstract class Session<Item extends SessionItem = SessionItem> {
     }
   }
 }
+
+/** What every progress file holds. Each question is read and written as its type says. */
+export const progressFields = <Item extends SessionItem>(
+  typeOf: (biz: string) => { item: Codec<Item> },
+) => ({
+  uniqueIdentify: text('uniqueIdentify'),
+  moduleType: field('moduleType', moduleCode),
+  moduleId: int('moduleId'),
+  useDuration: int('useDuration'),
+  curPageIndex: int('curPageIndex'),
+  delverTitle: text('delverTitle'),
+  itemList: field(
+    'itemList',
+    listOf<Item>({
+      read: (value, path = '') =>
+        isMap(value) ? typeOf(String(value.biz)).item.read(value, path) : fail(path, 'a question'),
+      write: (item) => typeOf(item.biz).item.write(item),
+    }),
+  ),
+});

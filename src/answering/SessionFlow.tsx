@@ -20,11 +20,22 @@ interface Opening {
   signal?: AbortSignal;
 }
 
+type PageName = 'QuestionPage' | 'AnswerSheetPage' | 'ReportCardPage' | 'AnswerAnalyzePage';
+
+/** The arguments of the analysis page. */
+export interface Analysed<S> {
+  /** A session that holds the server's judgement of the answers. */
+  delver: S;
+  /** The place of the question that shows first, from 0. */
+  index: number;
+}
+
 /**
- * The student's way through a session, from the first question to the report. Each page takes the
- * place of the one before, so only one of them is on the stack.
+ * The student's way through a session, from the first question to the report and its analysis. Each
+ * page of the answering takes the place of the one before, so only one of them is on the stack.
+ * `Report` is what the report card gets as its arguments.
  */
-export abstract class SessionFlow<S extends Session> {
+export abstract class SessionFlow<S extends Session, Report = unknown> {
   private answering = new AbortController();
   private readonly uploads = new Uploads<S>({
     uploadRecordings: (delver) => this.uploadRecordings(delver),
@@ -34,7 +45,8 @@ export abstract class SessionFlow<S extends Session> {
 
   /** `kind` marks all pages of a session: after a submission they go together. */
   constructor(
-    protected readonly kind: string,
+    private readonly kind: string,
+    private readonly pages: Record<PageName, LazyView>,
     private readonly manager: SessionManager<S>,
     /** The folder of the recordings. */
     private readonly recordings: string,
@@ -45,10 +57,8 @@ export abstract class SessionFlow<S extends Session> {
     return this.manager.delver;
   }
 
-  /** The views that the session needs, from the first question to the report. */
-  protected abstract viewsOf(delver: S): Pick<LazyView, 'preload'>[];
-  protected abstract questionPage(): ReactNode;
-  protected abstract answerSheetPage(): ReactNode;
+  /** The view in which a question is answered. */
+  protected abstract viewOf(item: S['itemList'][number]): Pick<LazyView, 'preload'>;
   /** Whether the answers are looked over before they are handed in. */
   protected abstract endsWithSheet(delver: S): boolean;
   /** The answers of a question; none when it can't be answered in this app. */
@@ -56,7 +66,7 @@ export abstract class SessionFlow<S extends Session> {
 
   protected abstract send(delver: S): Promise<Reply<unknown>>;
   protected abstract delivered(delver: S, data: Record<string, unknown>): void;
-  protected abstract showReport(delver: S, recordId: number): void;
+  protected abstract reportOf(delver: S, recordId: number): Report;
   /** Puts the preparation page of the same homework in a page's place. */
   protected abstract prepareAgain(delver: S, place: Route): void;
 
@@ -64,21 +74,24 @@ export abstract class SessionFlow<S extends Session> {
   async open(delver: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await delver.resume();
     // Each question follows at once, also for a student who loses the network in the middle.
-    const views = this.viewsOf(delver).map((view) => view.preload());
-    await busy(undefined, () => Promise.allSettled(views));
+    const { QuestionPage, AnswerSheetPage, ReportCardPage } = this.pages;
+    const questions = delver.itemList.map((item) => this.viewOf(item));
+    const views = [QuestionPage, AnswerSheetPage, ReportCardPage, ...questions];
+    const loading = views.map((view) => view.preload());
+    await busy(undefined, () => Promise.allSettled(loading));
     if (signal?.aborted || place?.isOpen === false) return;
     this.manager.delver = delver;
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);
-    const page = this.show(this.questionPage(), place);
+    const page = this.show(<this.pages.QuestionPage />, place);
     // Whoever comes back to a session while its answers are on their way waits for them.
     if (this.uploads.of(delver)) void this.submit(page);
   }
 
   /** Shows the current question in the place of another page. */
   showQuestion(place: Route): void {
-    this.show(this.questionPage(), place);
+    this.show(<this.pages.QuestionPage />, place);
   }
 
   /** Goes on to the next question, or to what follows the last one. */
@@ -89,13 +102,13 @@ export abstract class SessionFlow<S extends Session> {
     if (delver.curPageIndex < delver.itemList.length) {
       delver.curPageIndex += 1;
       this.showQuestion(route);
-    } else if (this.endsWithSheet(delver)) this.show(this.answerSheetPage(), route);
+    } else if (this.endsWithSheet(delver)) this.show(<this.pages.AnswerSheetPage />, route);
     else void this.submit(route);
   }
 
   /** Lays the answer sheet over a question. */
   openAnswerSheet(question: Route): Route {
-    return nav.open(this.answerSheetPage(), { kind: this.kind, args: question });
+    return nav.open(<this.pages.AnswerSheetPage />, { kind: this.kind, args: question });
   }
 
   /** Hands the session in, and leads the student on as the server says. */
@@ -112,8 +125,18 @@ export abstract class SessionFlow<S extends Session> {
       this.prepareAgain(delver, page);
     } else {
       nav.removeKind(this.kind);
-      this.showReport(delver, outcome.recordId);
+      this.openReportCard(this.reportOf(delver, outcome.recordId));
     }
+  }
+
+  /** Opens the report of a submission, also of an earlier one. */
+  openReportCard(report: Report): void {
+    nav.open(<this.pages.ReportCardPage />, { kind: this.kind, args: report });
+  }
+
+  /** Shows the judged answers question by question. */
+  openAnalysis(analysed: Analysed<S>): void {
+    nav.open(<this.pages.AnswerAnalyzePage />, { kind: this.kind, args: analysed });
   }
 
   /** Leaves the session; its progress is saved. */

@@ -8,7 +8,7 @@ import { Recording } from './Recording';
 import type { Step } from './steps';
 import { isQuickTap } from './tapGuard';
 
-export interface StepPage extends RunnerPage {
+interface StepPage extends RunnerPage {
   /** Where the student is in the question. The place is stored. */
   item: RunnerPage['item'] & { curIndex: number };
   steps: Step[];

@@ -4,21 +4,26 @@ import { busy } from '@/ui/busy';
 import { mayDownload } from '@/ui/mayDownload';
 
 /**
- * Makes sure that all files are on the device, with a box that shows how far it is. Gives whether
- * they are; the student has then seen why not.
+ * Makes sure that all files are on the device, with a box that shows how far it is. `refused`: the
+ * student doesn't want them over mobile data. The box tells a failure when there is a text for it.
  */
-export async function downloadMedia(tasks: readonly DownloadTask[]): Promise<boolean> {
+export async function downloadMedia(
+  tasks: readonly DownloadTask[],
+  text: string,
+  failure?: string,
+): Promise<'done' | 'refused' | 'failed'> {
   const missing = tasks.filter(({ path }) => !files.isFile(path));
-  if (!missing.length) return true;
-  if (!(await mayDownload())) return false;
-  return busy('资源下载中', async (box, signal) => {
-    const failed = await downloadList(missing, {
+  if (!missing.length) return 'done';
+  if (!(await mayDownload())) return 'refused';
+  return busy(text, async (box, signal) => {
+    const isComplete = await downloadList(missing, {
       signal,
       onProgress: (progress) => {
         box.progress = progress;
       },
     });
-    if (failed.length) await box.finish('failed', '资源加载失败');
-    return !failed.length;
+    if (isComplete) return 'done';
+    if (failure) await box.finish('failed', failure);
+    return 'failed';
   });
 }

@@ -1,5 +1,5 @@
 /** Fields of question data, in which the server writes one thing in several ways. */
-import { type Codec, field, list } from '@/base/codec';
+import { type Codec, field, list, record } from '@/base/codec';
 
 /** A value that is only read, never written back. */
 export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
@@ -23,3 +23,6 @@ export const wholeList = (key: string) => list(key, wholeNumber);
 export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
 /** Only the number 1 switches something on. */
 export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);
+
+/** What the student reads as the name of a question. */
+export const nameConf = record({ name: textForm('name') });

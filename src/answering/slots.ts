@@ -1,6 +1,6 @@
 /**
  * The answers of a question in the order in which they are submitted. The submission, the answer
- * sheet, the report and the analysis all walk the same list.
+ * sheet and the analysis all walk the same list.
  */
 import { isMap } from '@/base/codec';
 import { uploadFile } from '@/base/http/upload';
@@ -29,8 +29,6 @@ interface Spoken extends Scored {
   recordResult: EvaluateResult;
   /** The name of the recording on the device. */
   localAudioUrl: string;
-  /** What the question wants to have sent along. */
-  extraData?: Record<string, unknown>;
 }
 
 interface Chosen {
@@ -73,7 +71,6 @@ export const recorded = (
       answer: toSublitAnswerJson(record.recordResult),
       origin_speech_answer: parsed(record.recordResult.origin),
     },
-    ...(record.extraData?.split_answer ? record.extraData : {}),
   }),
   fill(judged) {
     const { answer } = asMap(judged.user_answer);
@@ -83,9 +80,6 @@ export const recorded = (
         : evaluateResult.create();
     record.scoreText = scoreOf(judged.stu_score);
     record.fullScoreText = scoreOf(judged.origin_score);
-    if ('has_special_question' in judged) {
-      record.extraData = { has_special_question: judged.has_special_question };
-    }
   },
   async upload(folder) {
     const { recordResult, localAudioUrl } = record;

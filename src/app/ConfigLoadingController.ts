@@ -41,7 +41,7 @@ export class ConfigLoadingController {
   }
 
   private jumpToMainPage(config: UserAppConfig): void {
-    userAppConfigManager.save(config);
+    userAppConfigManager.value = config;
     const tabs = config.module?.tabModule ?? [];
     registerTabPages(tabs);
     if (tabs.length) void startSpeechEngine(config);

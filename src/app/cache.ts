@@ -1,6 +1,6 @@
 /** What both engines keep on the device, measured and cleaned together for the cache page. */
+import type { CacheType } from '@/base/answerFiles';
 import { eventBus } from '@/base/EventBus';
-import type { CacheType } from '@/base/modules';
 import { exerciseCaches } from '@/exercise';
 import { files } from '@/platform/files';
 import { topicCaches } from '@/topic';
@@ -13,7 +13,6 @@ export function offerCacheCleaning(): void {
     return sizes.reduce((sum, size) => sum + size, 0);
   });
   eventBus.subscribe('event_app_clean_cache_size', async (type) => {
-    const work = foldersOf(type).map((folder) => files.deleteFolder(folder));
-    return (await Promise.allSettled(work)).every(({ status }) => status === 'fulfilled');
+    await Promise.allSettled(foldersOf(type).map((folder) => files.deleteFolder(folder)));
   });
 }

@@ -4,7 +4,6 @@ import { createRoot } from 'react-dom/client';
 import { eventBus } from '@/base/EventBus';
 import { edition } from '@/base/edition';
 import { loginDataManager } from '@/base/stores';
-import { applyTheme, baseTheme } from '@/base/theme';
 import { watchSession } from '@/login';
 import { connectNativeHost } from '@/platform/channel';
 import { openFiles } from '@/platform/files';
@@ -16,10 +15,9 @@ import { App, restartWidget } from './App';
 import { offerCacheCleaning } from './cache';
 import { registerBasePages } from './pages';
 import { guardErrors, keepBadgeClear, provideBrowserServices } from './services';
-import { themes } from './themes';
+import { applyTheme } from './themes';
 
 configure({ enforceActions: 'never' });
-baseTheme.register(() => ({ colors: themes[edition.channel] }));
 applyTheme(document.documentElement);
 document.title = edition.appName;
 

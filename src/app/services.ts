@@ -10,6 +10,9 @@ import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
 import { openWebPage } from '@/ui/WebPage';
 
+const share = channel('share');
+const crash = channel('crash');
+
 export interface LinkScene {
   path: string;
   params: Record<string, unknown>;
@@ -24,29 +27,17 @@ export function provideBrowserServices(): void {
     onProfileSignIn: quiet,
     onProfileSignOff: quiet,
   }));
-  channel('push').provide(() => {
-    let alias = '';
-    return {
-      setAlias(wanted: { alias: string }) {
-        alias = wanted.alias;
-        return { alias };
-      },
-      getAlias: () => ({ alias }),
-      getRegistrationId: () => ({ registrationId: '' }),
-      deleteAlias() {
-        alias = '';
-        return {};
-      },
-      clearBadge: () => navigator.clearAppBadge?.(),
-      updatePrivacyPermissionStatus: quiet,
-      setAPNsForProduction: quiet,
-      setCustomNotification: quiet,
-    };
-  });
+  channel('push').provide(() => ({
+    setAlias: quiet,
+    deleteAlias: quiet,
+    clearBadge: () => navigator.clearAppBadge?.(),
+    updatePrivacyPermissionStatus: quiet,
+    setAPNsForProduction: quiet,
+    setCustomNotification: quiet,
+  }));
   let opening = takeLink();
-  channel('share').provide((emit) => ({
+  share.provide((emit) => ({
     submitPolicyGrantResult: quiet,
-    isClientInstalled: () => false,
     restoreScene() {
       if (opening) emit('linkWeakUp', opening);
       opening = undefined;
@@ -56,7 +47,7 @@ export function provideBrowserServices(): void {
   channel('cs').provide(() => ({
     initCS: ({ domain }: { domain: string }) => openWebPage(domain, { title: '在线客服' }),
   }));
-  channel('crash').provide(() => ({ start: quiet, report: quiet }));
+  crash.provide(() => ({ start: quiet, report: quiet }));
   channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
 }
 
@@ -70,9 +61,6 @@ function takeLink(): LinkScene | undefined {
   history.replaceState(history.state, '', location.pathname);
   return { path: scene, params };
 }
-
-const share = channel('share');
-const crash = channel('crash');
 
 /** What collects data about the device starts only after the student has agreed. */
 export function startServices(): void {

@@ -1,7 +1,27 @@
-/** The looks of the editions. A gradient is its colours from top to bottom, corner or side to side. */
-import type { MarketChannel } from '@/base/edition';
-import type { ThemeColors } from '@/base/theme';
+/** The looks of the editions. They reach the views as CSS variables: `--base-color1` and so on. */
+import { edition, type MarketChannel } from '@/base/edition';
 
+/** Hands the edition's look to the style sheets. */
+export function applyTheme({ style }: HTMLElement): void {
+  for (const [name, value] of Object.entries(themes[edition.channel])) {
+    style.setProperty(`--${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`, value);
+  }
+}
+
+/** Colours and gradients, each a CSS value. */
+interface ThemeColors {
+  baseColor1: string;
+  baseColor4: string;
+  baseColor5: string;
+  baseColor6: string;
+  baseColor8: string;
+  baseColor13: string;
+  baseColor21: string;
+  baseColor22: string;
+  protectEye: string;
+}
+
+/** A gradient is its colours from top to bottom, corner or side to side. */
 const down = (...colors: string[]) => `linear-gradient(${colors.join(', ')})`;
 const diagonal = (...colors: string[]) => `linear-gradient(to bottom right, ${colors.join(', ')})`;
 const across = (...colors: string[]) => `linear-gradient(to right, ${colors.join(', ')})`;
@@ -11,7 +31,6 @@ const page = '#f5f6f7';
 
 /** The same in every edition, where it doesn't say otherwise. */
 const shared = {
-  writeSpecialGradient: down('#fff2d0', white),
   baseColor21: down(white, '#f1f9ff'),
   protectEye: '#ffe89ab3',
 };
@@ -24,12 +43,10 @@ const nubo: ThemeColors = {
   baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
   baseColor13: down('#e4ebff', page),
-  baseColor15: diagonal('#68a7fd', '#3f74fe'),
-  baseColor19: down('#ffe9ef', white),
   baseColor22: across('#68a7fd', '#3f74fe'),
 };
 
-export const themes: Record<MarketChannel, ThemeColors> = {
+const themes: Record<MarketChannel, ThemeColors> = {
   nubo,
   pagella: nubo,
   brenmark: {
@@ -40,8 +57,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
     baseColor13: down('#d8f6ff', page),
-    baseColor15: diagonal('#67ccfe', '#32acff'),
-    baseColor19: down('#fff2d0', white),
     baseColor22: across('#67ccfe', '#32acff'),
   },
   quillo: {
@@ -52,8 +67,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),
     baseColor13: down('#e3f3ff', page),
-    baseColor15: diagonal('#67bffe', '#34a5ff'),
-    baseColor19: down('#f3e9ff', white),
     baseColor22: across('#67bffe', '#34a5ff'),
   },
   pellin: {
@@ -64,8 +77,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#d0f4ff', '#dedaff'),
     baseColor8: down('#c8d7ff', '#c8d7ff'),
     baseColor13: down('#e4ebff', page),
-    baseColor15: diagonal('#a398fe', '#664bee'),
-    baseColor19: down('#ffe9ef', white),
     baseColor22: across('#a398fe', '#664bee'),
   },
   vantor: {
@@ -76,9 +87,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#f0f9ff', '#dce5ff'),
     baseColor8: down('#dcedff', '#c0d1ff'),
     baseColor13: down('#e3f3ff', page),
-    baseColor15: diagonal('#92afff', '#6077ff'),
-    baseColor19: down('#e2eaff', white),
-    writeSpecialGradient: down('#e2eaff', white),
     baseColor22: across('#92afff', '#6077ff'),
   },
   merido: {
@@ -89,8 +97,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
     baseColor8: down('#b9ec78', '#b9ec78'),
     baseColor13: down('#edf9f1', page),
-    baseColor15: diagonal('#89d359', '#18a945'),
-    baseColor19: down('#ffe5e0', white),
     baseColor22: across('#18a945', '#89d359'),
   },
   tarsi: {
@@ -101,9 +107,6 @@ export const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
     baseColor8: down('#edf7ff', '#edf7ff'),
     baseColor13: down('#dcf3ff', page),
-    baseColor15: diagonal('#67bffe', '#34a5ff'),
-    baseColor19: down('#d2eeff', white),
-    writeSpecialGradient: down('#d2eeff', white),
     baseColor21: down(white, '#edf7ff'),
     baseColor22: across('#9edaff', '#1983ec'),
   },

@@ -2,10 +2,10 @@
  * Events between modules that must not know each other. Handlers of a name are called newest first;
  * one that wants to hear a name only for a while hangs on a signal.
  */
-import type { CacheType } from './modules';
+import type { CacheType } from './answerFiles';
 
 /** Every event, as the function that handles it. Only `ask` looks at what a handler gives back. */
-export interface Events {
+interface Events {
   event_tab_push_to_home(): void;
   event_tab_push_to_study(): void;
   event_tab_push_to_mentor(): void;
@@ -18,10 +18,10 @@ export interface Events {
   /** A special drill was begun, or submitted: the list of drills shows it. */
   event_stu_special_ques_list__refresh(drill: DrillState): void;
   event_app_get_cache_size(type: CacheType): Promise<number>;
-  event_app_clean_cache_size(type: CacheType): Promise<boolean>;
+  event_app_clean_cache_size(type: CacheType): Promise<void>;
 }
 
-export interface DrillState {
+interface DrillState {
   quesId: number;
   /** Only after the submission. */
   result?: { score: string; finishStatus: number };

@@ -8,9 +8,6 @@ type Directory = 'private' | 'visible';
 const pathOf = (name: string, directory: Directory) =>
   `${directory === 'private' ? '/support' : '/documents'}/${name}`;
 
-/** The root of everything that the answering engines keep. */
-export const answerRoot = '/support/useAnswers';
-
 export const FileUtils = {
   async readJson<T>(name: string, codec: Codec<T>, directory: Directory = 'private') {
     try {
@@ -30,7 +27,7 @@ export const FileUtils = {
     }
   },
 
-  async clear(name: string, directory: Directory = 'private'): Promise<void> {
-    await files.delete(pathOf(name, directory)).catch((error) => debugLog(error, 'warning'));
+  async clear(name: string): Promise<void> {
+    await files.delete(pathOf(name, 'private')).catch((error) => debugLog(error, 'warning'));
   },
 };

@@ -1,24 +1,14 @@
 /** Classes: a student finds one by the number that its teacher gives out, and joins it. */
-import { field, int, optional, type RecordOf, record, text } from './codec';
+import { field, optional, type RecordOf, record, text } from './codec';
 import { api } from './http/api';
 
-const school = record({
-  id: int('id'),
-  schoolName: text('school_name'),
-  area: text('area'),
-});
+const school = record({ schoolName: text('school_name'), area: text('area') });
 
 const foundClass = record({
-  id: int('id'),
   className: text('class_name'),
   gradeName: text('grade_name'),
-  session: int('session'),
-  schoolId: int('school_id'),
   classNo: text('class_no'),
-  headTeacherId: text('head_teacher_id'),
   headTeacherName: text('head_teacher_name'),
-  studySection: int('study_section'),
-  grade: int('grade'),
   school: field('school', school),
 });
 export type SearchClass = RecordOf<typeof foundClass>;

@@ -32,9 +32,8 @@ const plain = <T>(expected: string, fits: (value: unknown) => boolean): Codec<T>
 });
 
 export const integer = plain<number>('a whole number', Number.isInteger);
-export const number = plain<number>('a number', (value) => typeof value === 'number');
 export const string = plain<string>('a text', (value) => typeof value === 'string');
-export const boolean = plain<boolean>('true or false', (value) => typeof value === 'boolean');
+const boolean = plain<boolean>('true or false', (value) => typeof value === 'boolean');
 export const anything = plain<unknown>('anything', () => true);
 export const map = plain<Record<string, unknown>>('an object', isMap);
 
@@ -70,7 +69,6 @@ export function field<T>(keys: Keys, codec: Codec<T>, ...fallback: Rest<T>): Fie
 }
 
 export const int = (keys: Keys, ...fallback: Rest<number>) => field(keys, integer, ...fallback);
-export const real = (keys: Keys, ...fallback: Rest<number>) => field(keys, number, ...fallback);
 export const text = (keys: Keys, ...fallback: Rest<string>) => field(keys, string, ...fallback);
 export const flag = (keys: Keys, ...fallback: Rest<boolean>) => field(keys, boolean, ...fallback);
 export const list = <T>(keys: Keys, element: Codec<T>, ...fallback: Rest<T[]>) =>

@@ -12,7 +12,7 @@ export function debugLog(message: unknown, debugLevel: DebugLevel = 'debug'): vo
 }
 
 /** The value with everything hidden that opens a door. */
-export function masked(value: unknown): unknown {
+function masked(value: unknown): unknown {
   return typeof value === 'object' && value !== null
     ? JSON.parse(JSON.stringify(value, (key, each) => (secret.test(key) ? '***' : each)))
     : value;

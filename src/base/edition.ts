@@ -1,51 +1,29 @@
 /** The eight editions. Which one a build is, is fixed when it is built. */
-import { type EditionSettings, editionWord, settings } from './settings';
-
-interface EditionFacts {
-  appName: string;
-  productWord: string;
-  versionName: string;
-  defaultUpdateChannel: string;
-}
-
-const facts = (
-  appName: string,
-  productWord: string,
-  versionName: string,
-  channel = productWord,
-): EditionFacts => ({ appName, productWord, versionName, defaultUpdateChannel: `${channel}_main` });
+import { editionWord, settings } from './settings';
 
 const editions = {
-  nubo: facts('Halvi', 'corva', '3.7.0', 'nubo'),
-  pagella: facts('Dovra', 'pagella', '2.9.2'),
-  brenmark: facts('Lumeno', 'brenmark', '3.4.0', 'kavel'),
-  quillo: facts('Quillo', 'quillo', '3.7.0'),
-  pellin: facts('Kelvra', 'pellin', '2.9.8'),
-  vantor: facts('Vantor', 'vantor', '3.7.0'),
-  merido: facts('Merido', 'merido', '3.7.0'),
-  tarsi: facts('Tarsi', 'tarsi', '3.7.0'),
+  nubo: { appName: 'Halvi', productWord: 'corva', versionName: '3.7.0' },
+  pagella: { appName: 'Dovra', productWord: 'pagella', versionName: '2.9.2' },
+  brenmark: { appName: 'Lumeno', productWord: 'brenmark', versionName: '3.4.0' },
+  quillo: { appName: 'Quillo', productWord: 'quillo', versionName: '3.7.0' },
+  pellin: { appName: 'Kelvra', productWord: 'pellin', versionName: '2.9.8' },
+  vantor: { appName: 'Vantor', productWord: 'vantor', versionName: '3.7.0' },
+  merido: { appName: 'Merido', productWord: 'merido', versionName: '3.7.0' },
+  tarsi: { appName: 'Tarsi', productWord: 'tarsi', versionName: '3.7.0' },
 };
 
 export type MarketChannel = keyof typeof editions;
-export const marketChannels = Object.keys(editions) as MarketChannel[];
 
-export interface Edition extends EditionFacts, EditionSettings {
-  channel: MarketChannel;
-  appUnique: string;
-}
+/** A word that names no edition means brenmark. */
+const isChannel = (word: string): word is MarketChannel => Object.hasOwn(editions, word);
+const channel = isChannel(editionWord) ? editionWord : 'brenmark';
 
-/** The edition of a word; a word that names none means brenmark. */
-export function editionOf(word: string): Edition {
-  const channel = marketChannels.find((name) => name === word) ?? 'brenmark';
-  return {
-    ...editions[channel],
-    ...(settings.editions[channel] as EditionSettings),
-    channel,
-    appUnique: `student.${channel}`,
-  };
-}
-
-export const edition = editionOf(editionWord);
+export const edition = {
+  ...editions[channel],
+  ...settings.editions[channel],
+  channel,
+  appUnique: `student.${channel}`,
+};
 
 export const isEdition = (...channels: MarketChannel[]) => channels.includes(edition.channel);
 

@@ -1,5 +1,4 @@
 import { field, int, oneOf, type RecordOf, record, text } from './codec';
-import { mentorHwState } from './modules';
 
 /** A homework as the lists of several tabs show it. */
 export const mentor = record({
@@ -9,7 +8,7 @@ export const mentor = record({
   homeId: int('home_id'),
   /** Seconds until the deadline. */
   leftTime: int('left_time'),
-  hwState: field('hw_state', oneOf(mentorHwState), 'normal'),
+  hwState: field('hw_state', oneOf({ normal: 1, lateDo: 2, sendBack: 3 }), 'normal'),
 });
 export type Mentor = RecordOf<typeof mentor>;
 

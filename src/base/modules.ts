@@ -78,10 +78,3 @@ export function homeworkModuleOf(type: string, hwType: string): QuestionModule {
     ? (homeworkTypes[type] as QuestionModule)
     : 'mentorExam';
 }
-
-/** How much of a homework can still be answered, and its state in the lists: the server's codes. */
-export const mentorCanAnswerState = { all: 1, part: 2, allNot: 4 };
-export const mentorHwState = { normal: 1, lateDo: 2, sendBack: 3 };
-
-/** `commonCache`: downloaded question files; `answerCache`: progress and recordings. */
-export type CacheType = 'commonCache' | 'answerCache';

@@ -2,13 +2,14 @@
  * What belongs to a build and not to its source: hosts, keys of outside services, texts that differ
  * per edition. The values come from the settings file of the build (see settings/index.ts).
  */
+import type { MarketChannel } from './edition';
 
-export interface KeyPair {
+interface KeyPair {
   appKey: string;
   secretKey: string;
 }
 
-export interface EditionSettings {
+interface EditionSettings {
   umAppKey: string;
   buglyAppId: string;
   zhiYan: KeyPair;
@@ -36,7 +37,7 @@ export interface Settings {
   contactMailbox: string;
   /** Codes that lead to this host open in the app. */
   webHost: string;
-  editions: Record<string, EditionSettings>;
+  editions: Record<MarketChannel, EditionSettings>;
 }
 
 declare const __EDITION__: string;

@@ -1,6 +1,6 @@
 /**
- * The practice engine: it runs practices and homework from their start to the report. What shows
- * only whether something is begun imports nothing but `exerciseManager`.
+ * The practice engine: it runs practices and homework from their start to the report. Most of its
+ * code loads when something is begun.
  */
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';

@@ -5,10 +5,7 @@ import type { Practice } from './model/ExerciseDelver';
 
 let isStarting = false;
 
-/**
- * Loads the practice with some questions of a textbook and opens it where the student left it. It
- * stays closed when the signal has aborted meanwhile.
- */
+/** Does what the function of the same name in `index.ts` promises. One practice starts at a time. */
 export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
   signal?: AbortSignal,

@@ -2,5 +2,5 @@
 import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const homePages: NamedPage[] = [
-  { name: '/home/main', view: lazyView(() => import('./HomeHome')), transition: 'none' },
+  { name: '/home/main', view: lazyView(() => import('./HomeHome')) },
 ];

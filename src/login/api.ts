@@ -1,5 +1,4 @@
 /** The account requests of the login module. Passwords travel as their MD5 only. */
-import { areaTree } from '@/base/area';
 import { int, listOf, record, text } from '@/base/codec';
 import { edition } from '@/base/edition';
 import { api, type Params } from '@/base/http/api';
@@ -7,6 +6,7 @@ import { settings } from '@/base/settings';
 import { loginInfo } from '@/base/stores';
 import { deviceInfo } from '@/platform/device';
 import { codeSignature } from './code/codeSignature';
+import { areaTree } from './school/area';
 import { type School, school } from './school/School';
 
 const product = { product: edition.productWord };
@@ -34,7 +34,7 @@ export const resetPsd = (phone: string, code: string, pwd: string) =>
 export const bindPhone = (phone: string, code: string) =>
   api.post('/uc/account/bindPhone', { phone, code, ...common });
 
-export interface NewStudent {
+interface NewStudent {
   name: string;
   school: School;
   phone: string;
@@ -56,7 +56,7 @@ export const requestRegisterAccount = ({ name, school, phone, code, pwd }: NewSt
 
 export const getArea = () => api.post('/uc/area', {}, areaTree);
 
-export interface SchoolQuery {
+interface SchoolQuery {
   province: number;
   city: number;
   /** -1 in a city without districts; nothing for universities. */

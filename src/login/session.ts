@@ -37,7 +37,7 @@ export function loginOut(): void {
   http.setAuthorToken(undefined);
   Statistics.onProfileSignOff();
   void pushTool.deleteAlias();
-  userAppConfigManager.logout();
+  userAppConfigManager.value = undefined;
   userDataManager.logout();
   userSettingManager.logout();
   loginDataManager.logout();

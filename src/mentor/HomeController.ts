@@ -31,6 +31,7 @@ export class HomeController {
     if (isSuccess(reply)) this.hasNoClass = false;
     if (reply.code !== noClassCode) return reply;
     this.hasNoClass = true;
+    // Also when the answer is to a later page.
     this.list.items = [];
     return { ...reply, code: 0, data: [] };
   }

@@ -4,7 +4,7 @@ import type { Mentor } from '@/base/homework';
 import { homeworkModuleOf, questionModules } from '@/base/modules';
 import { exerciseManager } from '@/exercise';
 import { useController } from '@/platform/nav';
-import { topicManager } from '@/topic/TopicManager';
+import { topicManager } from '@/topic';
 import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
 import { MentorItem } from '@/ui/homework/MentorItem';
 import { openMentor } from '@/ui/homework/openMentor';

@@ -2,5 +2,5 @@
 import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const mentorPages: NamedPage[] = [
-  { name: '/mentor/main', view: lazyView(() => import('./MentorHome')), transition: 'none' },
+  { name: '/mentor/main', view: lazyView(() => import('./MentorHome')) },
 ];

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { useRoute } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
@@ -14,27 +13,26 @@ export interface PracticeListArguments {
   module?: string;
   /** The title. */
   text: string;
-  /** Where in the textbooks the practices belong; each list reads what it needs. */
+  /** Where in the textbooks the practices belong. */
   categoryId?: number;
   bookId?: number;
   unitId?: number;
   unitName?: string;
 }
 
-/** The list that each kind of practice has. A new kind joins with a line here. */
-const lists: Partial<Record<QuestionModule, ComponentType>> = {
-  practiceSyncAIWord: OralListSyncPage,
-  practiceSyncAIText: OralListSyncPage,
-  practiceSyncAIListen: OralListSyncPage,
-  practiceSyncAIChat: OralListSyncPage,
-  practiceSyncAIKnowledge: OralListSyncPage,
-};
+/** The kinds of practice that follow the units of a textbook. */
+const syncModules: QuestionModule[] = [
+  'practiceSyncAIWord',
+  'practiceSyncAIText',
+  'practiceSyncAIListen',
+  'practiceSyncAIChat',
+  'practiceSyncAIKnowledge',
+];
 
 /** The list of one kind of practice, under a bar that leads to what was submitted before. */
 export default function OralAloneHomePage() {
   const { module = 'practice_expand', text, categoryId } = useRoute().args as PracticeListArguments;
   const questionModule = questionModuleOf(module);
-  const List = lists[questionModule];
   return (
     <Page
       background="var(--base-color13)"
@@ -45,7 +43,11 @@ export default function OralAloneHomePage() {
         />
       }
     >
-      {List ? <List /> : <DefaultPage text="功能开发中，敬请期待…" />}
+      {syncModules.includes(questionModule) ? (
+        <OralListSyncPage />
+      ) : (
+        <DefaultPage text="功能开发中，敬请期待…" />
+      )}
     </Page>
   );
 }

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
 import { isEdition } from '@/base/edition';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
-import type { TopicArguments } from '@/topic/model/TopicPara';
-import { topicManager } from '@/topic/TopicManager';
+import { type TopicArguments, topicManager } from '@/topic';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Load } from '@/ui/Load';
@@ -13,7 +12,7 @@ import { Picture } from '@/ui/Picture';
 import { getPaperList, type Paper, type PaperListInfo } from './api';
 import { headerBackground } from './header';
 import css from './PapersDetailsPage.module.css';
-import type { PapersDetailsArguments } from './PapersList';
+import type { PapersDetailsArguments } from './PapersHomeItemWidget';
 
 class PapersDetailsController {
   readonly set: PapersDetailsArguments;

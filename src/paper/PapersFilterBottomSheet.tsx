@@ -30,7 +30,7 @@ function PapersFilterBottomSheet({ title, blocks, chosen }: Props) {
   return (
     <BottomSheet title={title} height={490}>
       {blocks.map(({ name, items }) => (
-        <div key={name}>
+        <div key={name} className={css.block}>
           {name && <h3>{name}</h3>}
           <div className={css.grid}>
             {items.map((item) => (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { userAppConfigManager } from '@/base/stores';
-import { nav, type Route, useController, useUncovered } from '@/platform/nav';
+import { type Route, useController, useUncovered } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
@@ -10,34 +10,32 @@ import type { FilterLists } from './PapersAllController';
 import { openAllPapers } from './PapersAllPage';
 import { PapersHomeItemWidget } from './PapersHomeItemWidget';
 import css from './PapersHomePage.module.css';
-import { openPapers } from './PapersList';
 
 class PapersHomeController {
-  /** What the configuration puts on the tab. */
-  readonly paperModule = userAppConfigManager.value?.module?.paperModule ?? [];
+  /** Whether the configuration puts exam sets on the tab. */
+  readonly hasPapers = userAppConfigManager.value?.module?.paperModule.includes('paper');
   readonly load: Load<Papers[]>;
   /** Kept here, so that the page of all sets asks for them only once. */
   readonly filterLists: FilterLists = { gradeSections: [], paperTypes: [] };
 
   constructor({ signal }: Route) {
     this.load = new Load(getExamList, signal);
-    if (this.paperModule.includes('paper')) void this.load.start();
+    if (this.hasPapers) void this.load.start();
   }
 }
 
-/** The tab "备考": a few exam sets, and the special drills. */
+/** The tab "备考": a few exam sets, and the way to all of them. */
 export default observer(function PapersHomePage() {
-  const { paperModule, load, filterLists } = useController(PapersHomeController);
+  const { hasPapers, load, filterLists } = useController(PapersHomeController);
   return (
     <div className={css.page}>
       <header className={css.header}>
         <h1>备考专区</h1>
         <Picture name="paper/papers_home_header_logo" />
       </header>
-      {paperModule.includes('paper') && (
+      {hasPapers && (
         <PaperTestPreparation load={load} onShowAll={() => openAllPapers(filterLists)} />
       )}
-      <PapersSpecialWidget paperModule={paperModule} />
     </div>
   );
 });
@@ -91,53 +89,9 @@ const PaperTestPreparationList = observer(({ load }: { load: Load<Papers[]> }) =
         <PapersHomeItemWidget
           key={papers.id}
           papers={papers}
-          onTap={() => openPapers(papers, 'paper', '备考tab')}
+          from="paper"
+          statisticsFrom="备考tab"
         />
       ),
   );
 });
-
-const specials = [
-  {
-    key: 'special_spoken',
-    title: '听说专项',
-    subtitle: '专项练习，精准提升 >',
-    picture: 'paper/paper_spoken_special',
-    background: 'var(--base-color19)',
-    from: [1, 2],
-  },
-  {
-    key: 'special_write',
-    title: '笔试专项',
-    subtitle: 'AI写作，智能批改 >',
-    picture: 'paper/paper_write_special',
-    background: 'var(--write-special-gradient)',
-    from: [3],
-  },
-];
-const specialHome = '/special/main';
-
-const PapersSpecialWidget = ({ paperModule }: { paperModule: readonly string[] }) => {
-  const shown = paperModule.flatMap((key) => specials.find((special) => special.key === key) ?? []);
-  if (!shown.length || !nav.has(specialHome)) return null;
-  return (
-    <section className={css.specials}>
-      <SectionTitle>专项突破</SectionTitle>
-      <div>
-        {shown.map(({ key, title, subtitle, picture, background, from }) => (
-          <button
-            key={key}
-            type="button"
-            className={css.special}
-            style={{ background }}
-            onClick={() => nav.push(specialHome, { from })}
-          >
-            <b>{title}</b>
-            {subtitle}
-            <Picture name={picture} />
-          </button>
-        ))}
-      </div>
-    </section>
-  );
-};

@@ -4,7 +4,6 @@ import {
   type Codec,
   field,
   int,
-  integer,
   list,
   listOf,
   maybe,
@@ -18,7 +17,6 @@ import { api } from '@/base/http/api';
 const papers = record({
   id: int('id'),
   name: text('name', ''),
-  examIds: list('exam_ids', integer),
   /** The address of the cover. */
   pic: maybe(text('pic')),
   total: int('total', 0),

@@ -4,7 +4,7 @@
  */
 
 /** What an Android host puts at `window.nativeHost` before the app starts. */
-export interface NativeHost {
+interface NativeHost {
   channels: string[];
   invoke(channel: string, method: string, argument: unknown): Promise<unknown>;
   /** Set by the app: the host's way to call into it. */
@@ -22,9 +22,7 @@ type Handler = (method: string, argument: unknown) => unknown;
 export type ChannelSide = Record<string, (argument: never) => unknown>;
 type SideSource = (emit: Handler) => ChannelSide | Promise<ChannelSide>;
 
-export class MissingChannelError extends Error {}
-
-export class Channel {
+class Channel {
   private side?: Promise<ChannelSide>;
   private source?: SideSource;
   private handler?: Handler;
@@ -42,10 +40,10 @@ export class Channel {
     if (host?.channels.includes(this.name)) {
       return (await host.invoke(this.name, method, argument)) as T;
     }
-    if (!this.source) throw new MissingChannelError(`no side answers the channel ${this.name}`);
+    if (!this.source) throw new Error(`no side answers the channel ${this.name}`);
     this.side ??= Promise.resolve(this.source((name, value) => this.deliver(name, value)));
     const answer = (await this.side)[method];
-    if (!answer) throw new MissingChannelError(`${this.name} has no method ${method}`);
+    if (!answer) throw new Error(`${this.name} has no method ${method}`);
     return (await answer(argument as never)) as T;
   }
 

@@ -1,7 +1,7 @@
 /** Facts about the device, for the server's list of sign-ins and for diagnostics. */
 import { channel } from './channel';
 
-export interface DeviceInfo {
+interface DeviceInfo {
   client: string;
   device_type: string;
   device_name: string;

@@ -1,8 +1,8 @@
 /** Device permissions. A browser tells "refused" and "refused for good" apart only by asking. */
 import { channel } from './channel';
 
-export type Permission = 'microphone' | 'camera' | 'photos' | 'notifications' | 'installPackages';
-export type PermissionStatus = 'denied' | 'granted' | 'permanentlyDenied';
+export type Permission = 'microphone' | 'camera' | 'photos' | 'notifications';
+type PermissionStatus = 'denied' | 'granted' | 'permanentlyDenied';
 
 const device = channel('permission');
 
@@ -46,7 +46,7 @@ export const permissions = {
 };
 
 async function statusInBrowser(permission: Permission): Promise<PermissionStatus> {
-  if (permission === 'photos' || permission === 'installPackages') return 'granted';
+  if (permission === 'photos') return 'granted';
   try {
     const { state } = await navigator.permissions.query({ name: permission as PermissionName });
     return state === 'granted' ? 'granted' : state === 'denied' ? 'permanentlyDenied' : 'denied';

@@ -22,9 +22,8 @@ interface PlayOptions {
 
 const patience = 15_000;
 
-export class TrackPlayer {
+class TrackPlayer {
   @observable accessor playing: string | undefined;
-  @observable accessor paused = false;
   /** Seconds of the media clock. */
   @observable accessor position = 0;
   @observable accessor duration = 0;
@@ -48,7 +47,6 @@ export class TrackPlayer {
     this.current = track;
     onAbort(options.signal, () => track.abort());
     this.playing = options.key ?? source;
-    this.paused = false;
     this.position = options.from ?? 0;
     this.stretch = { from: this.position, length: options.length };
     const end = await this.run(source, options, track.signal);
@@ -64,16 +62,6 @@ export class TrackPlayer {
     this.current.abort();
     this.audio.pause();
     this.playing = undefined;
-  }
-
-  pause(): void {
-    this.audio.pause();
-    this.paused = true;
-  }
-
-  resume(): void {
-    this.paused = false;
-    void this.audio.play().catch(() => {});
   }
 
   seek(seconds: number): void {
@@ -105,7 +93,6 @@ export class TrackPlayer {
       this.position = audio.currentTime;
       this.duration = Number.isFinite(audio.duration) ? audio.duration : 0;
       if (end && audio.currentTime >= end) over.abort();
-      return this.paused;
     });
     if (!over.signal.aborted || signal.aborted) return how;
     audio.pause();
@@ -113,20 +100,18 @@ export class TrackPlayer {
   }
 }
 
-/**
- * Plays a media element from where it stands. `onClock` is called all along and says whether the
- * student has paused it.
- */
+/** Plays a media element from where it stands. `onClock` is called all along. */
 export function playToEnd(
   media: HTMLMediaElement,
   signal: AbortSignal,
-  onClock: () => boolean = () => false,
+  onClock?: () => void,
 ): Promise<TrackEnd> {
   return new Promise((resolve) => {
     let position = media.currentTime;
     let lastProgress = performance.now();
     const clock = setInterval(() => {
-      if (onClock() || media.currentTime !== position) lastProgress = performance.now();
+      onClock?.();
+      if (media.currentTime !== position) lastProgress = performance.now();
       position = media.currentTime;
       if (performance.now() - lastProgress > patience) end('unplayable');
     }, 20);

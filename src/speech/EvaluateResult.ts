@@ -12,18 +12,18 @@ import {
 } from '@/base/codec';
 
 /** A span of characters; `end` is the first one after it. */
-export const errChar = record({ end: int('end'), start: int('start') });
+const errChar = record({ end: int('end'), start: int('start') });
 export type ErrChar = RecordOf<typeof errChar>;
 
 /** One scored sound. */
-export const symbol = record({
+const symbol = record({
   score: int('score'),
   originalStr: text(['originalStr', 'oriText']),
   text: text('text'),
 });
 export type Symbol = RecordOf<typeof symbol>;
 
-export const word = record({
+const word = record({
   fragment: field('fragment', errChar),
   score: int('score'),
   stress: int('stress'),
@@ -35,7 +35,7 @@ export const word = record({
 });
 export type Word = RecordOf<typeof word>;
 
-export const sentence = record({
+const sentence = record({
   fluency: int('fluency'),
   score: int('score'),
   text: text('text'),

@@ -7,7 +7,7 @@ import { type EvaluateResult, evaluateResult } from './EvaluateResult';
 import { expectSentences } from './expectedSentences';
 
 /** A recording or a score that failed; the code is the engine's own, or "-1". */
-export class SpeechError extends Error {
+class SpeechError extends Error {
   constructor(
     readonly code: string,
     message: string,
@@ -17,7 +17,7 @@ export class SpeechError extends Error {
   }
 }
 
-export interface SpeechOptions {
+interface SpeechOptions {
   /** Cancels the recording and its score. */
   signal?: AbortSignal;
   /** Called about ten times a second with a loudness from 0 to 100. */
@@ -27,7 +27,7 @@ export interface SpeechOptions {
 }
 
 /** A running recording. Both promises fail with a `SpeechError`, or with an AbortError. */
-export interface Take<T> {
+interface Take<T> {
   /** Resolves when the microphone is open. */
   started: Promise<void>;
   /** Ends the speaking; the result follows. */

@@ -8,12 +8,6 @@ export {
   type RecordEvaluateType,
   recordEvaluateType,
 } from './EvaluateEntity';
-export {
-  type EvaluateResult,
-  evaluateResult,
-  type Symbol,
-  toSublitAnswerJson,
-  type Word,
-} from './EvaluateResult';
+export { type EvaluateResult, evaluateResult, toSublitAnswerJson } from './EvaluateResult';
 export { MapSymbol } from './MapSymbol';
-export { SpeechError, speechEngine, type Take } from './SpeechEngine';
+export { speechEngine } from './SpeechEngine';

@@ -2,6 +2,8 @@
 import { lazyView, type NamedPage } from '@/platform/nav';
 
 export { topicCaches } from './model/paths';
+export type { TopicArguments } from './model/TopicPara';
+export { topicManager } from './TopicManager';
 
 /** The pages that other modules open, both with `TopicArguments`. */
 export const topicPages: NamedPage[] = [

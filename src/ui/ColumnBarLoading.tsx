@@ -21,11 +21,10 @@ interface Props {
   /** Of one bar. */
   width?: number;
   height?: number;
-  color?: string;
 }
 
 /** Four bars like a level meter. They fill the width that they are given. */
-export function ColumnBarLoading({ playing, width = 2.5, height = 14, color }: Props) {
+export function ColumnBarLoading({ playing, width = 2.5, height = 14 }: Props) {
   const meter = useRef<HTMLSpanElement>(null);
 
   useEffect(() => {
@@ -42,7 +41,7 @@ export function ColumnBarLoading({ playing, width = 2.5, height = 14, color }: P
   }, [playing]);
 
   return (
-    <span ref={meter} className={css.meter} style={{ height, color }}>
+    <span ref={meter} className={css.meter} style={{ height }}>
       {heights.map((bar) => (
         <span key={bar.join()} style={{ width, transform: lowered(bar[0]) }} />
       ))}

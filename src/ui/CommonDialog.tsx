@@ -26,7 +26,7 @@ export interface ButtonStyle {
 }
 
 /** How a dialog was closed; nothing when the back key did it. */
-export type DialogChoice = 'confirm' | 'cancel' | 'close';
+type DialogChoice = 'confirm' | 'cancel' | 'close';
 
 /** Shows the dialog and waits for the student's choice. An abort closes it without one. */
 export function showCommonDialog(

@@ -12,18 +12,16 @@ interface Props {
   width?: number | string;
   height?: number | string;
   className?: string;
-  /** What the picture says to someone who can't see it. */
-  label?: string;
 }
 
 /** One view for a picture of any source, with a grey box where it can't be shown. */
 export function ImageNormal({ name, isFile, ...look }: Props) {
   if (!name) return null;
   if (isFile || isNetwork(name)) return <StoredImage key={name} name={name} {...look} />;
-  const { className = '', width, height, label } = look;
+  const { className = '', width, height } = look;
   return isPicture(name) ? (
     <span className={`${css.drawing} ${className}`} style={{ width, height }}>
-      <Picture name={name} label={label} />
+      <Picture name={name} />
     </span>
   ) : (
     <span className={`${css.failed} ${className}`} style={{ width, height }} />
@@ -32,14 +30,7 @@ export function ImageNormal({ name, isFile, ...look }: Props) {
 
 const isNetwork = (name: string) => name.startsWith('http');
 
-function StoredImage({
-  name,
-  fit,
-  width,
-  height,
-  className = '',
-  label = '',
-}: Props & { name: string }) {
+function StoredImage({ name, fit, width, height, className = '' }: Props & { name: string }) {
   const [address, setAddress] = useState(() => recent.get(name));
   const [failed, setFailed] = useState(false);
 
@@ -66,7 +57,7 @@ function StoredImage({
       className={`${css.image} ${className}`}
       style={{ width, height, objectFit: fit }}
       src={address}
-      alt={label}
+      alt=""
       draggable={false}
       onError={() => setFailed(true)}
     />

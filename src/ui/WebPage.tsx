@@ -22,7 +22,7 @@ interface Options {
  * Opens an address inside the app, and ends when the student has closed it. The page gets no access
  * to the app's own origin.
  */
-export async function openWebPage(url: string, options: Options = {}): Promise<void> {
+export async function openWebPage(url: string, options: Options): Promise<void> {
   debugLog(`打开的网页为${url}`);
   if (!/^https?:$/.test(new URL(url, location.href).protocol)) return;
   await nav.open(<WebPage url={url} {...options} />).result;

@@ -5,7 +5,7 @@ import { openSheet } from './BottomSheet';
 import css from './WheelPicker.module.css';
 
 /** A row of a wheel, with the rows that the next wheel shows for it. */
-export interface WheelRow {
+interface WheelRow {
   id: number;
   name: string;
   son?: readonly WheelRow[];

@@ -11,7 +11,7 @@ import css from './layers.module.css';
 import { Picture } from './Picture';
 
 /** What the box shows; the work that it stands for may change it. */
-export class ProgressController {
+class ProgressController {
   @observable accessor text: string;
   /** From 0 to 1; the ring spins while it is unknown. */
   @observable accessor progress: number | undefined;

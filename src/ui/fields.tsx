@@ -45,7 +45,7 @@ interface EyeProps {
 }
 
 /** Shows or hides a password. */
-export function PsdVisibleWidget({ open, onChanged }: EyeProps) {
+function PsdVisibleWidget({ open, onChanged }: EyeProps) {
   return (
     <button
       type="button"

@@ -17,7 +17,6 @@ const infos: Record<Permission, PermissionInfo> = {
   photos: { name: '存储', purpose: '选择图片功能才能正常使用' },
   camera: { name: '相机', purpose: '扫码功能才能正常使用' },
   notifications: { name: '通知', purpose: '才能收到消息提醒' },
-  installPackages: { name: '应用安装', purpose: '应用可正常更新升级' },
 };
 
 const titleOf = (permission: Permission) => `获取【${infos[permission].name}】权限`;

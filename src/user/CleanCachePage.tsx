@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
+import type { CacheType } from '@/base/answerFiles';
 import { eventBus } from '@/base/EventBus';
-import type { CacheType } from '@/base/modules';
 import { removePreference } from '@/platform/files';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { isEdition } from '@/base/edition';
 import { type UserInfo, userDataManager, userSettingManager } from '@/base/stores';
 import { maskedPhone } from '@/base/text';
-import { lazyView, nav, useController, useUncovered } from '@/platform/nav';
+import { lazyView, nav, useUncovered } from '@/platform/nav';
 import { scanCode } from '@/ui/scan/ScanPage';
 import { toast } from '@/ui/toast';
 import { openWebPage } from '@/ui/WebPage';
@@ -14,15 +15,11 @@ const EyeProtectPage = lazyView(() => import('./eye/EyeProtectPage'));
 const CleanCachePage = lazyView(() => import('./CleanCachePage'));
 const AppReportPage = lazyView(() => import('./AppReportPage'));
 
-class MineHomeController {
-  constructor() {
+export default observer(function MineHomePage() {
+  useEffect(() => {
     void userDataManager.init();
     void userSettingManager.init();
-  }
-}
-
-export default observer(function MineHomePage() {
-  useController(MineHomeController);
+  }, []);
   useUncovered(() => void userDataManager.update());
   const info = userDataManager.value;
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;

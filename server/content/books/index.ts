@@ -39,7 +39,7 @@ export interface Unit {
   sections: Section[];
 }
 
-export interface Section {
+interface Section {
   id: number;
   name: string;
   kind: PracticeKind;
@@ -47,9 +47,9 @@ export interface Section {
 }
 
 /** The codes of the app's modules. */
-export type PracticeKind = 'practice_sync_ai_word' | 'practice_sync_ai_text';
+type PracticeKind = 'practice_sync_ai_word' | 'practice_sync_ai_text';
 
-export interface Practice {
+interface Practice {
   /** That of its first question. */
   id: number;
   name: string;

@@ -9,7 +9,6 @@ import type { Answer, Task } from './tasks/task.ts';
 export interface ExamSetFile {
   id: number;
   name: string;
-  desc: string;
   grade: number;
   type: (typeof paperTypes)[number];
   book: string;

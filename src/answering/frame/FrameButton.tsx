@@ -15,3 +15,8 @@ export const FrameButton = ({ text, icon, onTap, color }: Props) => (
     <Picture name={icon} className={css.icon} />
   </button>
 );
+
+/** Leads to the information that a student can send along with a complaint. */
+export const FeedbackButton = (props: Pick<Props, 'onTap' | 'color'>) => (
+  <FrameButton text="反馈" icon="base/feedback_icon" {...props} />
+);

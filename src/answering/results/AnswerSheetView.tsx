@@ -6,7 +6,7 @@ import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { showDiagnostics } from '../diagnostics';
-import { FrameButton } from '../frame/FrameButton';
+import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
 import type { AnswerSheetController } from './AnswerSheetController';
@@ -33,7 +33,7 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
         <DefaultAppBar
           title={title}
           canPop={Boolean(question)}
-          actions={<FrameButton text="反馈" icon="base/feedback_icon" onTap={feedback} />}
+          actions={<FeedbackButton onTap={feedback} />}
         />
       }
       foot={

@@ -36,7 +36,6 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
   /** The questions as they came, without answers. When that fails, the student has read why. */
   protected abstract loadSession(): Promise<S | undefined>;
   protected abstract fetchAnswers(signal: AbortSignal): Promise<Reply<AnswerDetail>>;
-  protected abstract openAnalysis(delver: S, index: number): void;
   abstract toAgain(): Promise<void>;
 
   /** A teacher decides whether a homework can be done again, and when its analysis is published. */
@@ -68,7 +67,10 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     if (!this.analysed || !this.route.isOpen) return;
     const last = this.analysed.itemList.length - 1;
     const place = entry ? this.analysed.placeOf(entry) : 0;
-    this.openAnalysis(this.analysed, Math.min(Math.max(0, place), last));
+    this.flow.openAnalysis({
+      delver: this.analysed,
+      index: Math.min(Math.max(0, place), last),
+    });
   }
 
   private async loadAnswered(): Promise<S | undefined> {

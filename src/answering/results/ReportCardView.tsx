@@ -5,7 +5,7 @@ import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { showDiagnostics } from '../diagnostics';
-import { FrameButton } from '../frame/FrameButton';
+import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
 import { type Answer, isScored, markOf, type Report } from './parts';
@@ -38,7 +38,7 @@ export const ReportCardView = observer(
           <DefaultAppBar
             title="成绩单"
             background="#fff"
-            actions={<FrameButton text="反馈" icon="base/feedback_icon" onTap={feedback} />}
+            actions={<FeedbackButton onTap={feedback} />}
           />
         }
         foot={report.data && <Foot controller={controller} again={again} />}

@@ -2,7 +2,6 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { QuestionModule } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { openFiles } from '@/platform/files';
-import { ProgressFile } from '../ProgressFile';
 import { Session } from '../Session';
 
 const toast = vi.fn();
@@ -10,21 +9,14 @@ vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 const { Uploads } = await import('./upload');
 
 class Paper extends Session {
-  readonly uniqueIdentify: string;
-  readonly moduleId = 5;
-  readonly delverTitle = 'Unit 1';
+  protected readonly progress = {
+    write: () => 'answers',
+    read: () => ({ curPageIndex: 1, itemList: [] }),
+  };
 
-  constructor(readonly moduleType: QuestionModule) {
-    super([], new ProgressFile('/support', `${moduleType}_5`));
-    this.uniqueIdentify = `${moduleType}_5`;
-  }
-
-  protected save() {
-    return 'answers';
-  }
-
-  protected load() {
-    return { curPageIndex: 1, itemList: [] };
+  constructor(moduleType: QuestionModule) {
+    const uniqueIdentify = `${moduleType}_5`;
+    super({ uniqueIdentify, moduleType, moduleId: 5, delverTitle: 'Unit 1' }, [], '/support');
   }
 }
 

@@ -11,7 +11,7 @@ import { toast } from '@/ui/toast';
 import type { Session } from '../Session';
 
 /** What comes after an upload. When nothing does, the student reads why. */
-export type Outcome =
+type Outcome =
   | { next: 'report'; recordId: number }
   | { next: 'redo'; score: string }
   | { next: 'leave'; msg: string };

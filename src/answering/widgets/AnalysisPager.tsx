@@ -5,25 +5,27 @@ import { promptPlayer } from '@/platform/player';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Page } from '@/ui/Page';
 import { showDiagnostics } from '../diagnostics';
-import { FrameButton } from '../frame/FrameButton';
+import { FeedbackButton } from '../frame/FrameButton';
+import type { Session } from '../Session';
+import type { Analysed } from '../SessionFlow';
 import css from './AnalysisPager.module.css';
+import { MediaFolder } from './mediaFolder';
 
-interface Props {
+interface Props<S extends Session> extends Analysed<S> {
   title: string;
-  /** How many questions there are, and the place of the one that shows first, from 0. */
-  total: number;
-  index: number;
-  /** What a student's complaint says about the question at a place. */
-  aboutOf: (index: number) => Record<string, string | number>;
-  /** The analysis of the question at a place. */
-  children: (index: number) => ReactNode;
+  /** Where the sounds and pictures of the questions lie. */
+  folder: string;
+  /** The analysis of one question. */
+  children: (item: S['itemList'][number]) => ReactNode;
 }
 
 /**
  * The page of an analysis: the questions side by side, to swipe or step through. What sounds stops
  * when its question goes.
  */
-export function AnalysisPager({ title, total, index: startIndex, aboutOf, children }: Props) {
+export function AnalysisPager<S extends Session>(props: Props<S>) {
+  const { title, delver, index: startIndex, folder, children } = props;
+  const total = delver.itemList.length;
   const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20 });
   const [index, setIndex] = useState(startIndex);
 
@@ -56,11 +58,7 @@ export function AnalysisPager({ title, total, index: startIndex, aboutOf, childr
         <DefaultAppBar
           title={title}
           actions={
-            <FrameButton
-              text="反馈"
-              icon="base/feedback_icon"
-              onTap={() => void showDiagnostics(aboutOf(index))}
-            />
+            <FeedbackButton onTap={() => void showDiagnostics(delver.aboutQuestion(index))} />
           }
         />
       }
@@ -76,12 +74,14 @@ export function AnalysisPager({ title, total, index: startIndex, aboutOf, childr
     >
       <div ref={viewport} className={css.viewport}>
         <div className={css.questions}>
-          {Array.from({ length: total }, (_, at) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place
-            <section key={at} className={css.question} inert={at !== index}>
-              {Math.abs(at - index) <= 1 && children(at)}
-            </section>
-          ))}
+          <MediaFolder value={folder}>
+            {delver.itemList.map((item, at) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place
+              <section key={at} className={css.question} inert={at !== index}>
+                {Math.abs(at - index) <= 1 && children(item)}
+              </section>
+            ))}
+          </MediaFolder>
         </div>
       </div>
     </Page>

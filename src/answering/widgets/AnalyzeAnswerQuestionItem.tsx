@@ -9,16 +9,13 @@ interface Props {
   /** The number and the text of the sub-question. */
   question?: ReactNode;
   questionAudio?: string;
-  /** What was wrong with the answer, beside its score. */
-  warning?: string;
   /** What else belongs to the sub-question. */
   children?: ReactNode;
 }
 
 /** One spoken sub-question: what was asked, the student's answer and score, and the model answers. */
 export function AnalyzeAnswerQuestionItem(props: Props) {
-  const { answer, question, questionAudio, warning, children } = props;
-  const isAnswered = answer.recordResult.audioUrl !== '';
+  const { answer, question, questionAudio, children } = props;
   return (
     <section className={css.item}>
       {(question || questionAudio) && (
@@ -28,7 +25,6 @@ export function AnalyzeAnswerQuestionItem(props: Props) {
         </div>
       )}
       <RecordAnswerWidget answer={answer} />
-      {warning && isAnswered && <p className={css.warning}>{warning}</p>}
       {answer.recordTextList.length > 0 && (
         <AnalyzeReferenceAnswer answers={answer.recordTextList} />
       )}

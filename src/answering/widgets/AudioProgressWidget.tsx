@@ -92,7 +92,7 @@ const Slider = observer(({ audio }: { audio: AudioProgress }) => {
 });
 
 /** Minutes and seconds; hours are left out. */
-export function timeText(milliseconds: number): string {
+function timeText(milliseconds: number): string {
   const seconds = Math.trunc(milliseconds / 1000) || 0;
   const digits = (value: number) => String(value % 60).padStart(2, '0');
   return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;

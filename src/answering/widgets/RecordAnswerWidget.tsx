@@ -12,30 +12,26 @@ export interface RecordedAnswer {
 
 interface Props {
   answer: RecordedAnswer;
-  /** The number of the answer, where nothing above has shown it. */
-  number?: string;
   /** Further play rows beside the student's recording. */
   children?: ReactNode;
 }
 
 /** The student's own recording and its score, or that there is none. */
-export function RecordAnswerWidget({ answer, number = '', children }: Props) {
+export function RecordAnswerWidget({ answer, children }: Props) {
   const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
   const isAnswered = recordResult.audioUrl !== '';
   return (
     <div className={css.answer}>
       {(isAnswered || children) && (
         <div className={css.rows}>
-          {isAnswered && (
-            <AudioPlayBlueRow title={`${number}我的录音:`} audio={recordResult.audioUrl} />
-          )}
+          {isAnswered && <AudioPlayBlueRow title="我的录音:" audio={recordResult.audioUrl} />}
           {children}
         </div>
       )}
       {isAnswered ? (
         <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
       ) : (
-        <p className={css.missing}>{number && <b>{number}</b>}考生未作答</p>
+        <p className={css.missing}>考生未作答</p>
       )}
     </div>
   );

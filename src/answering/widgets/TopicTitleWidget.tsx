@@ -29,4 +29,4 @@ export function TopicTitleWidget({ title, showBadge, subTitles = [] }: Props) {
 }
 
 /** The golden mark of exclusive content. */
-export const VipView = () => <span className={css.badge}>专属</span>;
+const VipView = () => <span className={css.badge}>专属</span>;

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { sleep } from '@/platform/abort';
 import { useRoute } from '@/platform/nav';
 import { toMain } from './toMain';
 import type { SplashConfig } from './WelcomeController';
@@ -12,12 +11,8 @@ export default function SplashPage() {
   const [left, setLeft] = useState(time);
 
   useEffect(() => {
-    const ending = new AbortController();
-    sleep(1000, ending.signal).then(
-      () => (left > 0 ? setLeft(left - 1) : toMain(route)),
-      () => {},
-    );
-    return () => ending.abort();
+    const timer = setTimeout(() => (left > 0 ? setLeft(left - 1) : toMain(route)), 1000);
+    return () => clearTimeout(timer);
   }, [left, route]);
 
   return (

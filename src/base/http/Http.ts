@@ -1,5 +1,5 @@
 import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { debugLog, masked } from '../debugLog';
+import { debugLog } from '../debugLog';
 import { edition } from '../edition';
 import { Statistics } from '../Statistics';
 import { settings } from '../settings';
@@ -10,7 +10,6 @@ export interface Envelope {
   code: number;
   msg?: string;
   data?: unknown;
-  time?: number;
 }
 
 export const timeOut = 15_000;
@@ -29,7 +28,7 @@ class Http {
     this.client.interceptors.response.use(
       (response) => {
         if (response.status !== 200) reportFailure(response.config, response);
-        debugLog({ uri: response.config.url, data: masked(response.data) }, 'trace');
+        debugLog({ uri: response.config.url, data: response.data }, 'trace');
         return asEnvelope(response);
       },
       (error) => {
@@ -62,10 +61,9 @@ class Http {
 }
 
 /** Storage, resource host and addresses that the server names get neither token nor headers. */
-function isApi(url = ''): boolean {
-  const api = new URL(settings.apiHost || '/', location.href);
-  return new URL(url, api).origin === api.origin;
-}
+const isApi = (url?: string) => addressOf(url).origin === addressOf().origin;
+
+const addressOf = (url = '') => new URL(url, new URL(settings.apiHost || '/', location.href));
 
 /** Error pages of a server below 500 become envelopes: an HTML page's title, or the whole text. */
 function asEnvelope(response: AxiosResponse): AxiosResponse {
@@ -84,9 +82,9 @@ function reportFailure(
   response: AxiosResponse | undefined,
   kind = '',
 ): void {
-  const url = new URL(request?.url ?? '', new URL(settings.apiHost || '/', location.href));
+  const { origin, pathname } = addressOf(request?.url);
   Statistics.onEvent('rd_failure_all_api', {
-    url: url.origin + url.pathname,
+    url: origin + pathname,
     code: String(response?.status ?? -1),
     statusMsg: response ? response.statusText : kind,
   });

@@ -11,7 +11,6 @@ import { type Envelope, http } from './Http';
 export interface Reply<T> {
   code: number;
   msg: string;
-  time?: number;
   /** Present whenever the code is 0. */
   data?: T;
 }
@@ -30,17 +29,13 @@ export const api = {
   post: <T = unknown>(path: string, params?: Params, data?: Codec<T>, options?: Options) =>
     send({ ...options, method: 'post', url: path, data: form(params) }, data),
 
-  postJson: <T = unknown>(path: string, body: unknown, data?: Codec<T>, options?: Options) =>
-    send(
-      {
-        ...options,
-        method: 'post',
-        url: path,
-        data: JSON.stringify(body),
-        headers: { 'Content-Type': 'application/json; charset=utf-8' },
-      },
-      data,
-    ),
+  postJson: (path: string, body: unknown) =>
+    send({
+      method: 'post',
+      url: path,
+      data: JSON.stringify(body),
+      headers: { 'Content-Type': 'application/json; charset=utf-8' },
+    }),
 };
 
 export async function send<T>(
@@ -50,9 +45,9 @@ export async function send<T>(
   const { data: body } = await http.client.request<Envelope>(request);
   try {
     if (!isMap(body) || !Number.isInteger(body.code)) return fail('code', 'a reply');
-    const { code, msg, time } = body;
-    const reply = { code, msg: msg ?? '', time };
-    return code === 0 ? { ...reply, data: data.read(body.data, 'data') } : reply;
+    const { code } = body;
+    const msg = body.msg ?? '';
+    return code === 0 ? { code, msg, data: data.read(body.data, 'data') } : { code, msg };
   } catch (error) {
     debugLog(error, 'error');
     const { errorCode, errorMsg } = toResultException(error);

@@ -1,5 +1,5 @@
 import { files } from '@/platform/files';
-import { ResultException, toResultException } from './failures';
+import { ResultException } from './failures';
 import { http } from './Http';
 
 /** From 0 to 1; nothing when the server doesn't say how much there is. */
@@ -47,24 +47,27 @@ export interface DownloadTask {
   path: string;
 }
 
-/** Fetches files one after the other and gives those that failed. What is there already stays. */
+/**
+ * Fetches files one after the other, and gives whether all are on the device. What is there already
+ * stays.
+ */
 export async function downloadList(
   tasks: readonly DownloadTask[],
   { onProgress, signal }: Options = {},
-): Promise<{ task: DownloadTask; exception: ResultException }[]> {
-  const failed: { task: DownloadTask; exception: ResultException }[] = [];
-  for (const [at, task] of tasks.entries()) {
-    if (signal?.aborted) break;
-    if (files.isFile(task.path)) continue;
+): Promise<boolean> {
+  let isComplete = true;
+  for (const [at, { url, path }] of tasks.entries()) {
+    if (signal?.aborted) return false;
+    if (files.isFile(path)) continue;
     try {
-      const body = await download(task.url, 'blob', {
+      const body = await download(url, 'blob', {
         signal,
         onProgress: (progress = 0) => onProgress?.((at + progress) / tasks.length),
       });
-      await files.write(task.path, body);
-    } catch (error) {
-      failed.push({ task, exception: toResultException(error) });
+      await files.write(path, body);
+    } catch {
+      isComplete = false;
     }
   }
-  return failed;
+  return isComplete;
 }

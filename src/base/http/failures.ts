@@ -7,9 +7,9 @@ export class ResultException extends Error {
   constructor(
     readonly errorCode: number,
     readonly errorMsg: string,
-    readonly error?: unknown,
+    cause?: unknown,
   ) {
-    super(errorMsg);
+    super(errorMsg, { cause });
   }
 }
 

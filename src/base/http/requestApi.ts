@@ -1,7 +1,7 @@
 import { form, type Params, type Reply, send } from './api';
 
 /** A request that the server describes, for instance the one behind a button of a pop-up. */
-export interface DescribedRequest {
+interface DescribedRequest {
   url: string;
   method: string;
   data: Params;

@@ -23,13 +23,12 @@ const uploadForm = record({
   status: text('success_action_status'),
 });
 
-export async function reserveUpload(extension: string, filename?: string): Promise<UploadPermit> {
+export async function reserveUpload(extension: string): Promise<UploadPermit> {
   const token = uploadToken();
   const { status, data } = await http.client.get('/common/storage/getPass', {
     params: {
       SHK: token,
       file_type: extension,
-      filename,
       product: edition.productWord,
       up_version: '1.0',
     },

@@ -1,25 +1,21 @@
-/** What the app knows of the signed-in student. Everything here ends with the session. */
+/**
+ * What the app knows of the signed-in student. All of it ends with the session but for what the
+ * sign-in pages remember.
+ */
 import { api } from '../http/api';
 import { userInfo, userSetting } from './records';
 import { StudentRecord } from './StudentRecord';
 
-export {
-  forgetPasswords,
-  type LoginType,
-  loginDataManager,
-  type Remembered,
-  readRemembered,
-  remember,
-} from './LoginDataManager';
+export { type LoginType, loginDataManager } from './LoginDataManager';
 export {
   type Account,
   type LoginInfo,
   loginInfo,
   type UserAppConfig,
   type UserInfo,
-  type UserSetting,
   userAppConfig,
 } from './records';
+export { forgetPasswords, type Remembered, readRemembered, remember } from './remembered';
 export { userAppConfigManager } from './UserAppConfigManager';
 
 export const userDataManager = new StudentRecord('userInfo', userInfo, () =>

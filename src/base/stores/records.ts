@@ -13,7 +13,7 @@ import {
   text,
 } from '../codec';
 
-export const account = record({
+const account = record({
   className: text('class_name'),
   avatar: text('avatar'),
   loginType: text('login_type'),
@@ -109,7 +109,6 @@ export const userSetting = record({
   isUpdatePwd: flag('is_update_pwd'),
   isRequestDelete: int('is_request_delete', 0),
 });
-export type UserSetting = RecordOf<typeof userSetting>;
 
 const showModule = record({
   tabModule: list('tab_module', string),
@@ -141,11 +140,6 @@ export const userAppConfig = record({
   module: maybe(field('module', showModule)),
   /** Settings of the speech engine, passed on as they are. */
   whickSDK: field('whickSDK', map, engineDefaults),
-  supportPay: flag('support_pay', false),
-  showCard: flag('show_card', true),
-  showSchoolExam: flag('show_school_exam', false),
-  showClassRoom: flag('show_class_room', false),
   changeName: flag('change_name', false),
-  payType: int('pay_type', 1),
 });
 export type UserAppConfig = RecordOf<typeof userAppConfig>;

@@ -25,5 +25,6 @@ export async function loadPractice(practice: Practice): Promise<ExerciseDelver |
   }
   const sounds = items.flatMap((item) => typeOf(item.biz).sounds(item));
   const tasks = [...new Set(sounds)].map((url) => ({ url, path: soundFile(url) }));
-  return (await downloadMedia(tasks)) ? new ExerciseDelver(practice, items) : undefined;
+  const end = await downloadMedia(tasks, '资源下载中', '资源加载失败');
+  return end === 'done' ? new ExerciseDelver(practice, items) : undefined;
 }

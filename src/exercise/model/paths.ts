@@ -1,7 +1,6 @@
 /** Where the practice engine keeps what it stores. */
-import { answerRoot } from '@/base/FileUtils';
+import { answerRoot, type CacheType } from '@/base/answerFiles';
 import { md5Hex } from '@/base/md5';
-import type { CacheType } from '@/base/modules';
 import { files } from '@/platform/files';
 
 export const exerciseFolders = {

@@ -3,7 +3,7 @@ import type { ExerciseType } from './exerciseType';
 import { pronunciation, sentenceFollowReading, wordsFollowReading } from './followReading';
 import { unsupported } from './unsupported';
 
-export const exerciseTypes: readonly ExerciseType[] = [
+const exerciseTypes: readonly ExerciseType[] = [
   sentenceFollowReading,
   wordsFollowReading,
   pronunciation,

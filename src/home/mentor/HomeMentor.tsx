@@ -3,7 +3,7 @@ import { eventBus } from '@/base/EventBus';
 import type { Mentor } from '@/base/homework';
 import { homeworkModuleOf, questionModules } from '@/base/modules';
 import { exerciseManager } from '@/exercise';
-import { topicManager } from '@/topic/TopicManager';
+import { topicManager } from '@/topic';
 import { MentorItem } from '@/ui/homework/MentorItem';
 import { openMentor } from '@/ui/homework/openMentor';
 import type { Load } from '@/ui/Load';

@@ -50,11 +50,11 @@ const HomeSyncAIBodyListItem = ({ icon, onTap }: { icon: SyncIcon; onTap: () => 
   <button type="button" className={css.icon} data-open={icon.isOpen} onClick={onTap}>
     <ImageNormal name={icon.img} width={40} height={40} />
     <span className={css.text}>{icon.text}</span>
-    {icon.isOpen ? <Progress {...icon} /> : <span className={css.soon}>敬请期待</span>}
+    {icon.isOpen ? <Progress icon={icon} /> : <span className={css.soon}>敬请期待</span>}
   </button>
 );
 
-function Progress({ total, finish }: SyncIcon) {
+function Progress({ icon: { total, finish } }: { icon: SyncIcon }) {
   if (finish > 0 && finish >= total) {
     return (
       <span className={css.over}>

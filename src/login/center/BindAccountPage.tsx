@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { edition } from '@/base/edition';
 import { nav, useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
-import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { PasswordWidget } from '@/ui/fields';
 import { Picture } from '@/ui/Picture';
 import { LoginForm } from '../LoginForm';
+import { TextRow } from '../TextRow';
 import { type BindAccountArguments, BindAccountController } from './BindAccountController';
 import css from './BindAccountPage.module.css';
 
@@ -37,23 +38,15 @@ const OldAccountWidget = observer(() => {
       <h2>账号关联</h2>
       <p className={css.text}>请输入已有的{appName}账号/手机号，完成关联</p>
       <LoginForm onSubmit={() => void form.bindAndCenterLogin()}>
-        <FieldBox>
-          <LoginTextField
-            placeholder="请输入账号/手机号"
-            enterKeyHint="next"
-            maxLength={11}
-            value={form.account}
-            onChange={(text) => {
-              form.account = text;
-            }}
-          />
-          <CleanWidget
-            visible={form.account !== ''}
-            onTap={() => {
-              form.account = '';
-            }}
-          />
-        </FieldBox>
+        <TextRow
+          placeholder="请输入账号/手机号"
+          enterKeyHint="next"
+          maxLength={11}
+          value={form.account}
+          onChange={(text) => {
+            form.account = text;
+          }}
+        />
         <PasswordWidget
           placeholder="请输入密码"
           enterKeyHint="done"

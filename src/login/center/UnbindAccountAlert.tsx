@@ -6,7 +6,7 @@ import { Picture } from '@/ui/Picture';
 import css from './UnbindAccountAlert.module.css';
 
 /** The account that a platform account is linked to: one that exists, or one made for it. */
-export type ConnectType = 'oldAccount' | 'newAccount';
+type ConnectType = 'oldAccount' | 'newAccount';
 
 /** Tells that a platform account isn't linked yet and asks to which it shall be. */
 export function askForAccount(signal: AbortSignal): Promise<ConnectType | undefined> {

@@ -25,7 +25,7 @@ export function handleScanResult(text: string, route: Route): void {
 }
 
 /** The ticket of a platform code; other codes have none. */
-export function ticketOf(text: string): string | undefined {
+function ticketOf(text: string): string | undefined {
   try {
     const code: unknown = JSON.parse(text);
     if (isMap(code) && code.type === 'centrallogin') return String(code.ticket ?? '');

@@ -11,8 +11,8 @@ export class CodeController {
     return this.left ? `重新获取(${this.left}s)` : '重新获取';
   }
 
-  async start(signal: AbortSignal, seconds = 60): Promise<void> {
-    const end = Date.now() + seconds * 1000;
+  async start(signal: AbortSignal): Promise<void> {
+    const end = Date.now() + 60_000;
     for (;;) {
       this.left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
       if (this.left === 0) return;

@@ -18,10 +18,6 @@ export class FastLoginController {
     void this.restore();
   }
 
-  typeAccount(text: string): void {
-    this.account = text;
-  }
-
   cleanAccount(): void {
     this.account = '';
     if (this.password.remembered) this.password.clear();
@@ -51,7 +47,8 @@ export class FastLoginController {
 
   private async restore(): Promise<void> {
     const remembered = await readRemembered('fast');
-    this.account ||= remembered.account;
+    if (this.account) return;
+    this.account = remembered.account;
     this.password.restore(remembered);
   }
 }

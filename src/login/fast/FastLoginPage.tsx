@@ -33,7 +33,9 @@ export default observer(function FastLoginPage() {
             placeholder={form.oldAccounts ? '请输入手机号或原Tarsi账号' : '请输入手机号'}
             enterKeyHint="next"
             value={form.account}
-            onChange={(text) => form.typeAccount(text)}
+            onChange={(text) => {
+              form.account = text;
+            }}
           />
           <CleanWidget visible={form.account !== ''} onTap={() => form.cleanAccount()} />
         </FieldBox>

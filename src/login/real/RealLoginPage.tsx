@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { nav, useController, useRoute } from '@/platform/nav';
 import { AppBarAction, DefaultAppBar } from '@/ui/DefaultAppBar';
-import { CleanWidget, FieldBox, LoginTextField } from '@/ui/fields';
 import { Page } from '@/ui/Page';
 import { toast } from '@/ui/toast';
 import { ChoiceBox } from '../ChoiceBox';
@@ -9,6 +8,7 @@ import { LoginFoot } from '../LoginFoot';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
 import { SignInFoot } from '../SignInFoot';
+import { TextRow } from '../TextRow';
 import { openSchoolList } from './ChooseSchoolList';
 import { RealLoginController } from './RealLoginController';
 
@@ -38,23 +38,15 @@ export default observer(function RealLoginPage() {
           value={form.school?.schoolName ?? ''}
           onTap={() => (form.area.chosen ? openSchoolList(form) : toast('请先选择地区'))}
         />
-        <FieldBox>
-          <LoginTextField
-            placeholder="请输入中文姓名"
-            enterKeyHint="next"
-            maxLength={10}
-            value={form.name}
-            onChange={(text) => {
-              form.name = text;
-            }}
-          />
-          <CleanWidget
-            visible={form.name !== ''}
-            onTap={() => {
-              form.name = '';
-            }}
-          />
-        </FieldBox>
+        <TextRow
+          placeholder="请输入中文姓名"
+          enterKeyHint="next"
+          maxLength={10}
+          value={form.name}
+          onChange={(text) => {
+            form.name = text;
+          }}
+        />
         <SignInFoot password={form.password} />
       </LoginForm>
       <LoginFoot form={form} />

@@ -94,7 +94,7 @@ export class SchoolListController {
   }
 }
 
-export interface SchoolGroup {
+interface SchoolGroup {
   tag: string;
   schools: School[];
 }

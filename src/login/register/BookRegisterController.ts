@@ -6,6 +6,7 @@ import { isAvailablePassword, isChineseValid } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { callService } from '@/ui/callService';
 import { toast } from '@/ui/toast';
 import { getSchool, login, requestRegisterAccount } from '../api';
 import { PhoneCode } from '../code/PhoneCode';
@@ -14,7 +15,7 @@ import { AreaEntry } from '../school/AreaEntry';
 import type { School } from '../school/School';
 import { dealLoginAndToNextPage } from '../session';
 import { saveAccount } from '../signIn';
-import { hotline, pickSchool } from './pickSchool';
+import { pickSchool } from './pickSchool';
 
 const phoneTaken = 3010001;
 const allStages = 7;
@@ -60,7 +61,7 @@ export class BookRegisterController {
       },
       signal,
     );
-    if (choice === 'confirm') location.assign(hotline);
+    if (choice === 'confirm') await callService();
   }
 
   async register(): Promise<void> {

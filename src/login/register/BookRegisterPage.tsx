@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
-import { CleanWidget, FieldBox, LoginTextField, PasswordWidget } from '@/ui/fields';
+import { PasswordWidget } from '@/ui/fields';
 import { Page } from '@/ui/Page';
 import { ChoiceBox } from '../ChoiceBox';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
+import { TextRow } from '../TextRow';
 import { BookRegisterController } from './BookRegisterController';
 
 export default observer(function BookRegisterPage() {
@@ -15,23 +16,15 @@ export default observer(function BookRegisterPage() {
   return (
     <Page bar={<DefaultAppBar title="注册" />}>
       <LoginForm onSubmit={() => void form.register()}>
-        <FieldBox>
-          <LoginTextField
-            placeholder="请输入真实姓名"
-            enterKeyHint="next"
-            maxLength={10}
-            value={form.name}
-            onChange={(text) => {
-              form.name = text;
-            }}
-          />
-          <CleanWidget
-            visible={form.name !== ''}
-            onTap={() => {
-              form.name = '';
-            }}
-          />
-        </FieldBox>
+        <TextRow
+          placeholder="请输入真实姓名"
+          enterKeyHint="next"
+          maxLength={10}
+          value={form.name}
+          onChange={(text) => {
+            form.name = text;
+          }}
+        />
         <ChoiceBox
           placeholder="请选择所在地区"
           value={form.area.text}

@@ -1,10 +1,8 @@
 import { edition } from '@/base/edition';
+import { callService } from '@/ui/callService';
 import { pickFromWheels } from '@/ui/WheelPicker';
 import type { School } from '../school/School';
 import css from './pickSchool.module.css';
-
-/** Dials the edition's service number. */
-export const hotline = `tel:${edition.servicePhone.replaceAll('-', '')}`;
 
 /** Lets the student choose one of an area's schools; nothing when it was cancelled. */
 export async function pickSchool(
@@ -19,7 +17,10 @@ export async function pickSchool(
   );
   const help = (
     <p className={css.help}>
-      未找到学校，联系客服：<a href={hotline}>{edition.servicePhone}</a>
+      未找到学校，联系客服：
+      <button type="button" onClick={() => void callService()}>
+        {edition.servicePhone}
+      </button>
     </p>
   );
   const picked = await pickFromWheels(rows, { initial: [initial], foot: help }, signal);

@@ -1,15 +1,15 @@
 import { observableRef } from 'mobx';
-import type { Province } from '@/base/area';
 import { isSuccess } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
-import { pickArea } from '@/ui/AreaPicker';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getArea } from '../api';
+import { pickArea } from './AreaPicker';
+import type { Province } from './area';
 import type { School } from './School';
 
 /** Province, city and district, as ids and as the student reads them. */
-export interface ChosenArea {
+interface ChosenArea {
   province: number;
   city: number;
   /** -1 in a city without districts. */

@@ -1,7 +1,7 @@
 import type { TopicItem } from '../api';
 
 /** What a list says of a practice, and how it colours it. */
-export interface PracticeState {
+interface PracticeState {
   label?: string;
   look: 'open' | 'doing' | 'low' | 'middle' | 'high';
 }

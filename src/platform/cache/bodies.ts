@@ -1,7 +1,7 @@
 /** The cached bodies: Blobs by their address, in an IndexedDB database of their own. */
 import { result } from '../files/database';
 
-export interface Body {
+interface Body {
   blob: Blob;
   /** When it came from the network. */
   saved: number;

@@ -128,9 +128,9 @@ export class FileStore {
   }
 
   /** An address for media elements and pictures; it is given up when the signal aborts. */
-  async url(path: string, signal?: AbortSignal): Promise<string | undefined> {
+  async url(path: string, signal: AbortSignal): Promise<string | undefined> {
     const body = await this.blob(path, mediaType(path));
-    if (!body || signal?.aborted) return undefined;
+    if (!body || signal.aborted) return undefined;
     const address = URL.createObjectURL(body);
     onAbort(signal, () => URL.revokeObjectURL(address));
     return address;

@@ -1,21 +1,21 @@
 /** The one IndexedDB database behind files, preferences and secrets. */
 
-const version = 1;
 const stores = ['file', 'folder', 'folderIndex', 'preference', 'secret'] as const;
 export type StoreName = (typeof stores)[number];
 
 let opened: Promise<IDBDatabase> | undefined;
 
 export function openDatabase(): Promise<IDBDatabase> {
-  opened ??= new Promise((resolve, reject) => {
-    const opening = indexedDB.open('app', version);
-    opening.onupgradeneeded = () => {
-      for (const name of stores) opening.result.createObjectStore(name);
-    };
-    opening.onsuccess = () => resolve(opening.result);
-    opening.onerror = () => reject(opening.error);
-  });
+  opened ??= open();
   return opened;
+}
+
+function open(): Promise<IDBDatabase> {
+  const opening = indexedDB.open('app', 1);
+  opening.onupgradeneeded = () => {
+    for (const name of stores) opening.result.createObjectStore(name);
+  };
+  return result(opening);
 }
 
 export function result<T>(request: IDBRequest<T>): Promise<T> {

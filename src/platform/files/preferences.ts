@@ -1,6 +1,6 @@
 import { openDatabase, readAll, write } from './database';
 
-export type PreferenceValue = number | boolean | string | string[];
+type PreferenceValue = number | boolean | string | string[];
 type Widened<T> = T extends number
   ? number
   : T extends boolean
@@ -28,7 +28,6 @@ export function getPreference<T extends PreferenceValue>(key: string, fallback: 
 }
 
 export async function savePreference(key: string, value: PreferenceValue): Promise<void> {
-  if (kind(value) === 'object') throw new TypeError('unsupported type');
   values.set(key, value);
   if (database)
     await write(database, ['preference'], (store) => store('preference').put(value, key));

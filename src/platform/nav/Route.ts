@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Navigator } from './Navigator';
 
 /**
  * What a route is: a page covers the screen, everything else lies over the page below it. Pages of
@@ -9,7 +10,8 @@ export interface RouteOptions {
   args?: unknown;
   layer?: 'page' | 'dialog' | 'sheet' | 'menu';
   kind?: string;
-  transition?: 'slide' | 'none';
+  /** A page slides in unless it says otherwise. */
+  transition?: 'none';
   /** Whether the back key may close the route; yes unless it is false. */
   cancelable?: boolean;
   /** The colour over what lies below a dialog, a sheet or a menu. */
@@ -18,17 +20,11 @@ export interface RouteOptions {
   barrierCloses?: boolean;
 }
 
-export interface RouteOwner {
-  remove(route: Route): void;
-  exchange(route: Route, next: Route): void;
-}
-
 let count = 0;
 
 /** One page, dialog, sheet or menu on the stack. It closes or replaces only itself, and only once. */
 export class Route<Result = unknown> {
   readonly id = ++count;
-  readonly layer: 'page' | 'dialog' | 'sheet' | 'menu';
   /** What the route was closed with; nothing when the back key or a reset ended it. */
   readonly result: Promise<Result | undefined>;
   private readonly ending = new AbortController();
@@ -40,9 +36,8 @@ export class Route<Result = unknown> {
   constructor(
     readonly view: ReactNode,
     readonly options: RouteOptions,
-    private readonly owner: RouteOwner,
+    private readonly owner: Pick<Navigator, 'remove' | 'exchange'>,
   ) {
-    this.layer = options.layer ?? 'page';
     this.result = new Promise((resolve) => {
       this.settle = resolve as typeof this.settle;
     });
@@ -55,6 +50,10 @@ export class Route<Result = unknown> {
 
   get isOpen(): boolean {
     return !this.signal.aborted;
+  }
+
+  get layer() {
+    return this.options.layer ?? 'page';
   }
 
   get args(): unknown {

@@ -107,11 +107,11 @@ describe('recordings without speech', () => {
 });
 
 it.each([
-  '',
-  '我的妹妹弹钢琴。',
-  '25 well-known iPhones, Xiaozhuang’s & 3.5% — “OK”… (2)',
-  'piano '.repeat(2000),
-])('survives the text %j', (text) => {
+  ['an empty text', ''],
+  ['a Chinese one', '我的妹妹弹钢琴。'],
+  ['signs and numbers', '25 well-known iPhones, Xiaozhuang’s & 3.5% — “OK”… (2)'],
+  ['two thousand words', 'piano '.repeat(2000)],
+])('survives %s', (_, text) => {
   const samples = speech.subarray(0, sampleRate);
   for (const recordType of ['alpha', 'word', 'sentence', 'retellStory', 'freedom'] as const) {
     const result = evaluate(recogniser, samples, { recordType, text: [text] });

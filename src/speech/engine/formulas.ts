@@ -82,7 +82,7 @@ export const soundScore = (phone: Phone) => evidenceScore(1.75 * phoneLevel(phon
 const evidenceScore = (evidence: number) => clamp((100 * (evidence + 4.5)) / 4.5);
 
 /** How a sound compares with the same sound of other speakers, in standard deviations. */
-export function phoneLevel({ name, probability, length }: Phone): number {
+function phoneLevel({ name, probability, length }: Phone): number {
   const [usual, spread] = usualPhones[name] ?? [-50, 20];
   const frames = Math.max(1, Math.round(100 * length));
   const evidence = Math.log(Math.max(probability, 0.0005)) / Math.log(1.0001) / frames;

@@ -21,7 +21,7 @@ export function dictionaryWords(spoken: string[][], recogniser: Recogniser): str
 
 type LookUp = (word: string) => string | undefined;
 
-export function pronounce(word: string, lookUp: LookUp): string {
+function pronounce(word: string, lookUp: LookUp): string {
   return withEnding(word, lookUp) ?? joined(word, lookUp) ?? soundOut(word.replaceAll("'", ''));
 }
 

@@ -5,13 +5,8 @@ import { pairWords } from './pairWords';
 import type { Recogniser } from './recogniser';
 import { asScores, isSilence, type Scores } from './scoreReading';
 import { SpokenText } from './spokenText';
+import type { EvaluateTask } from './task';
 import { explainedShare } from './voiceActivity';
-
-export interface Answers {
-  text: string[];
-  keywords?: string[];
-  unKeywords?: string[];
-}
 
 /**
  * An answer in the pupil's own order, which is worth what it shares with the nearest of several
@@ -20,7 +15,7 @@ export interface Answers {
 export function scoreAnswer(
   recogniser: Recogniser,
   samples: Float32Array,
-  { text, keywords = [], unKeywords = [] }: Answers,
+  { text, keywords = [], unKeywords = [] }: Omit<EvaluateTask, 'recordType'>,
   progress: Progress = { isOver: true, pieces: new Map() },
 ): Scores {
   const references = text.map((each) => new SpokenText(each, recogniser));

@@ -83,7 +83,7 @@ export class SpokenText {
   }
 }
 
-export interface TextScores {
+interface TextScores {
   sentences: Sentence[];
   words: Word[];
   errChars: ErrChar[];

@@ -3,7 +3,7 @@ import type { SpokenWord } from './formulas';
 
 const frame = sampleRate / 50;
 
-export interface Speech {
+interface Speech {
   /** The first and the last sound, in seconds. */
   start: number;
   end: number;

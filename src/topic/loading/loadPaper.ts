@@ -1,12 +1,11 @@
+import { downloadMedia } from '@/answering/downloadMedia';
 import { debugLog } from '@/base/debugLog';
 import { isSuccess } from '@/base/http/api';
-import { downloadList } from '@/base/http/download';
 import { md5Hex } from '@/base/md5';
 import type { QuestionModule } from '@/base/modules';
 import { isAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { busy } from '@/ui/busy';
-import { mayDownload } from '@/ui/mayDownload';
 import { toast } from '@/ui/toast';
 import { getTopicDetailInfo } from '../api';
 import { topicFolders } from '../model/paths';
@@ -89,21 +88,11 @@ async function loadDrill({ id }: Paper, detail: PaperDetail): Promise<Loaded> {
   const itemList = await parsePaper(detail, 'stuSpecial', async (order) => quesDetail[order.id]);
   const originDirName = String(id);
   const folder = `${topicFolders.file}/${originDirName}`;
-  const tasks = (itemList[0]?.resourcesList ?? [])
-    .map((url) => ({ url, path: `${folder}/${nameOfMedia(url)}` }))
-    .filter(({ path }) => !files.isFile(path));
-  if (tasks.length) {
-    if (!(await mayDownload())) throw '资源加载失败(网络不允许)';
-    const failed = await busy('资源加载中', (box, signal) =>
-      downloadList(tasks, {
-        signal,
-        onProgress: (progress) => {
-          box.progress = progress;
-        },
-      }),
-    );
-    if (failed.length) throw '资源加载失败(资源地址异常)';
-  }
+  const urls = itemList[0]?.resourcesList ?? [];
+  const tasks = urls.map((url) => ({ url, path: `${folder}/${nameOfMedia(url)}` }));
+  const end = await downloadMedia(tasks, '资源加载中');
+  if (end === 'refused') throw '资源加载失败(网络不允许)';
+  if (end === 'failed') throw '资源加载失败(资源地址异常)';
   return { itemList, originDirName };
 }
 

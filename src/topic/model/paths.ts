@@ -1,6 +1,5 @@
 /** Where the exam engine keeps what it stores. */
-import { answerRoot } from '@/base/FileUtils';
-import type { CacheType } from '@/base/modules';
+import { answerRoot, type CacheType } from '@/base/answerFiles';
 
 export const topicFolders = {
   /** One folder a pack, named by the pack's MD5; one a drill, named by its id. */

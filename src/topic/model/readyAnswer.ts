@@ -30,19 +30,5 @@ export const readyAnswer = record({
   answerMode: field('answer_mode', answerMode, 'practice'),
   answerNum: field('answer_num', oneOf({ onlyOnce: 1, noLimit: 9999 }), 'noLimit'),
   answerSheet: flag('answer_sheet', false),
-  quesInfo: maybe(
-    field(
-      'ques_info',
-      record({
-        topicTitle: text('topic_title'),
-        submitTotal: int('submit_total'),
-        score: text('score'),
-        packUrl: text('pack_url'),
-        packUrlMd5: text('pack_url_md5'),
-        key: text('key'),
-        mobId: int('mob_id'),
-      }),
-    ),
-  ),
 });
 export type ReadyAnswer = RecordOf<typeof readyAnswer>;

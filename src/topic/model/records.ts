@@ -15,6 +15,7 @@ import {
   record,
   string,
   text,
+  type Values,
 } from '@/base/codec';
 import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speech';
 
@@ -27,12 +28,7 @@ const numbering = {
   numberAudio: maybe(text('numberAudio')),
 };
 
-export interface Numbered {
-  littleItemNum: string;
-  showInAnswer: boolean;
-  showInAnalyze: boolean;
-  numberAudio: string | undefined;
-}
+export type Numbered = Values<typeof numbering>;
 
 export const numberFor = (item: Numbered, where: 'answer' | 'analysis'): string =>
   (where === 'answer' ? item.showInAnswer : item.showInAnalyze) ? item.littleItemNum : '';
@@ -141,20 +137,16 @@ export const topicWrite = record({
   totalScore: text('totalScore', '0'),
   ...numbering,
 });
-export interface JudgeAnswerItem {
-  txt: string;
-  isRight: boolean;
-}
 export type TopicWrite = RecordOf<typeof topicWrite> & {
   /** What the server says of each blank. */
-  judgeAnswer?: JudgeAnswerItem[];
+  judgeAnswer?: { txt: string; isRight: boolean }[];
 };
 
 /** The built-in tones before and after a recording. */
 export const promptToneType = oneOf({ startRecord: 0, bi: 1, ding: 2 });
 
 /** A paper's own tones. */
-export const recordPromptTone = record({
+const recordPromptTone = record({
   playStartAudio: flag('playStartAudio'),
   startAudioPath: text('startAudioPath'),
   playEndAudio: flag('playEndAudio'),

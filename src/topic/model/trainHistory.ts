@@ -1,7 +1,7 @@
 import { flag, int, list, maybe, type RecordOf, record, text } from '@/base/codec';
 
 /** One submitted attempt. */
-export const trainItem = record({
+const trainItem = record({
   practiceRecordId: int('practice_record_id', 0),
   /** Seconds since 1970. */
   endTime: int('end_time', 0),

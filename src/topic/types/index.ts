@@ -9,7 +9,7 @@ import { rolePlay } from './rolePlay';
 import { sentenceFollowReading } from './sentenceFollowReading';
 import { unsupported } from './unsupported';
 
-export const questionTypes: readonly QuestionType[] = [
+const questionTypes: readonly QuestionType[] = [
   hearingJudgment,
   informationObtain,
   listenSelect,

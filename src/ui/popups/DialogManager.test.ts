@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  dialogManager.isForceUpdate = false;
+  dialogManager.isSqueezedOut = false;
   shown.length = 0;
   toast.mockClear();
   asked.mockClear();
@@ -78,8 +78,8 @@ it('keeps pop-ups off other pages and out of the next session', async () => {
   expect(contents()).toEqual(['first']);
 });
 
-it('asks for nothing while an update is forced', async () => {
-  dialogManager.isForceUpdate = true;
+it('asks for nothing once the account was signed in elsewhere', async () => {
+  dialogManager.isSqueezedOut = true;
   await open(popup('first'));
   expect(asked).not.toHaveBeenCalled();
 });

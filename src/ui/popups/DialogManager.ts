@@ -23,8 +23,6 @@ import {
  * asked for them; their buttons open pages, call the server or show a toast.
  */
 class DialogManager {
-  /** The app must be updated first. */
-  isForceUpdate = false;
   /** The student is being told that the account was signed in on another device. */
   isSqueezedOut = false;
   private lists: Popup[] = [];
@@ -35,7 +33,7 @@ class DialogManager {
    * again after another one has closed.
    */
   async reqDialogPopup(page: Route): Promise<void> {
-    if (this.isHeldBack) return;
+    if (this.isSqueezedOut) return;
     page.onUncover(() => void this.onResume(page));
     const reply = await api.post(
       '/uc/user/getPopup',
@@ -51,10 +49,6 @@ class DialogManager {
     if (nav.top === page) this.showNext();
   }
 
-  private get isHeldBack(): boolean {
-    return this.isForceUpdate || this.isSqueezedOut;
-  }
-
   private async onResume(page: Route): Promise<void> {
     // A pop-up that closes uncovers the page too; that alone doesn't bring the next one.
     if (this.isShowing) return;
@@ -64,7 +58,7 @@ class DialogManager {
   }
 
   private showNext(): void {
-    if (this.isShowing || this.isHeldBack) return;
+    if (this.isShowing || this.isSqueezedOut) return;
     const next = this.lists.shift();
     if (next) void this.show(next);
   }

@@ -1,8 +1,7 @@
 import { hasCustomerService, joinSession } from '@/base/CsTool';
 import { edition } from '@/base/edition';
-import { dial } from '@/platform/dial';
+import { callService } from '@/ui/callService';
 import { Picture } from '@/ui/Picture';
-import { toast } from '@/ui/toast';
 import { UserPage } from '../UserPage';
 import { QuestionList } from './QuestionList';
 import css from './QuestionListPage.module.css';
@@ -43,7 +42,3 @@ const Hotline = () => (
     </button>
   </footer>
 );
-
-async function callService(): Promise<void> {
-  if (!(await dial(edition.servicePhone))) toast('本设备不支持拨打电话');
-}

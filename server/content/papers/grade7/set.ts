@@ -3,7 +3,6 @@ import type { ExamSetFile } from '../index.ts';
 export default {
   id: 31,
   name: '七年级听说起步',
-  desc: '从一句话、一段短文开始，熟悉听说考试的每一种题型。',
   grade: 7,
   type: '单元练习',
   book: '通用版',

@@ -3,7 +3,6 @@ import type { ExamSetFile } from '../index.ts';
 export default {
   id: 33,
   name: '九年级中考听说模拟',
-  desc: '按正式考试的时间和题量安排，中间有一次休息。',
   grade: 9,
   type: '中考模拟',
   book: '通用版',

@@ -36,10 +36,6 @@ export class PracticeReportController extends ReportCardController<ExerciseDelve
     return data && loadPractice(this.practiceOf(data));
   }
 
-  protected openAnalysis(delver: ExerciseDelver, index: number) {
-    exerciseFlow.openAnalysis(delver, index);
-  }
-
   /** The same questions again, as a practice of their own. */
   private practiceOf({ quesSubIds, bookInfo, answers }: ReportCard): Practice {
     const { moduleType, id } = this.submitted;

@@ -1,8 +1,6 @@
 /** How the questions of a practice are read. What a question lacks against its table drops it. */
-import { digits, reading, textForm } from '@/answering/questionFields';
-import { fail, field, record, string } from '@/base/codec';
-
-export const nameConf = record({ name: textForm('name') });
+import { digits, reading } from '@/answering/questionFields';
+import { fail, field, string } from '@/base/codec';
 
 /** A time that must be there, written as text. */
 export const timeText = (key: string) =>

@@ -1,5 +1,4 @@
 import { showDiagnostics } from '@/answering/diagnostics';
-import { fileNameOf } from '@/answering/ProgressFile';
 import { isQuickTap } from '@/answering/tapGuard';
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../flow';
@@ -36,8 +35,7 @@ export class FollowReadingController {
         signal: route.signal,
         store: () => void delver.store(),
         leave: () => exerciseFlow.leave(route),
-        recordingName: ({ recordId }) =>
-          `${fileNameOf(`${delver.uniqueIdentify}_${recordId}`)}_${Date.now()}.wav`,
+        uniqueIdentify: delver.uniqueIdentify,
         finish: () => {
           item.isSummary = true;
           void delver.store();
@@ -75,13 +73,9 @@ export class FollowReadingController {
   }
 
   feedback(): Promise<void> {
-    const { delver, item, runner } = this;
+    const { delver, runner } = this;
     return runner.talk(async () => {
-      await showDiagnostics({
-        id: delver.moduleId,
-        moduleType: delver.moduleType,
-        currentId: `${delver.curPageIndex}_${item.topicId}`,
-      });
+      await showDiagnostics(delver.aboutQuestion());
       return 'continue';
     });
   }

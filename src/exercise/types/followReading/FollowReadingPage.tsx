@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
@@ -19,11 +19,7 @@ export default observer(function FollowReadingPage() {
       onBack={() => void runner.toBack()}
       buttons={
         <>
-          <FrameButton
-            text="反馈"
-            icon="base/feedback_icon"
-            onTap={() => void controller.feedback()}
-          />
+          <FeedbackButton onTap={() => void controller.feedback()} />
           {stage === 'summary' && (
             <FrameButton
               text="答题卡"

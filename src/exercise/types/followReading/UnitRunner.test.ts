@@ -69,7 +69,7 @@ function open(way: keyof typeof ways, mode: WorkMode, scored: string[] = []) {
       signal: page.signal,
       store: () => {},
       leave: () => {},
-      recordingName: () => 'take.wav',
+      uniqueIdentify: 'practice',
       finish,
     },
     ways[way],

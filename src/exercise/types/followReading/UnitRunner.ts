@@ -1,7 +1,7 @@
 import { observable, observableRef } from 'mobx';
 import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
-import { scoringRequest } from '@/answering/scoringRequest';
+import { recordAnswer } from '@/answering/recordAnswer';
 import { isQuickTap, tapGuard } from '@/answering/tapGuard';
 import { tones } from '@/answering/tones';
 import { debugLog } from '@/base/debugLog';
@@ -15,10 +15,9 @@ import type { WorkMode } from '../../model/WorkMode';
 import { showPauseDialog } from '../common/PauseDialog';
 import type { ExerciseSentenceFollow } from './item';
 
-export interface UnitPage extends RunnerPage {
+interface UnitPage extends RunnerPage {
   item: ExerciseSentenceFollow;
-  /** Names a new recording of a unit. */
-  recordingName(unit: ExerciseRecord): string;
+  uniqueIdentify: string;
   /** The last unit is done. */
   finish(): void;
 }
@@ -154,6 +153,7 @@ export class UnitRunner extends PageRunner<UnitPage> {
     this.current.abort();
     this.current = new AbortController();
     const { signal } = this.current;
+    // A score that outlives a pause still ends with the page.
     const running = AbortSignal.any([this.running.signal, this.page.signal, signal]);
     const end = () => {
       if (!running.aborted) this.operation = 'init';
@@ -194,19 +194,16 @@ export class UnitRunner extends PageRunner<UnitPage> {
     this.operation = 'recording';
     const recording = new Recording();
     this.recording = recording;
-    const name = this.page.recordingName(unit);
+    const take = {
+      folder: exerciseFolders.audioCache,
+      uniqueIdentify: this.page.uniqueIdentify,
+      limit: unit.countdownTime,
+      atLeast: 1000,
+      startTone: tones.ding,
+      toneTime: 1000,
+    };
     try {
-      unit.recordResult = await recording.recordAndScore(
-        {
-          entity: scoringRequest(unit, `${exerciseFolders.audioCache}/${name}`),
-          limit: unit.countdownTime,
-          atLeast: 1000,
-          startTone: tones.ding,
-          toneTime: 1000,
-        },
-        signal,
-      );
-      unit.localAudioUrl = name;
+      await recordAnswer(recording, unit, take, signal);
     } catch (error) {
       if (signal.aborted || isAbort(error) || error instanceof MicrophoneRefused) throw error;
       // The unit keeps the score that it had, and the student goes on.

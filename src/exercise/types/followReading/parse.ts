@@ -1,8 +1,8 @@
-import { textForm, whole } from '@/answering/questionFields';
+import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, list, maybe, record, text } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, nameConf, timeText } from '../common/practiceData';
+import { cleanText, timeText } from '../common/practiceData';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 
 const shownAndScored = { recordText: cleanText('en_text'), recordRealText: cleanText('real_text') };

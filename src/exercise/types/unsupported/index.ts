@@ -1,8 +1,8 @@
 /** Stands for every type that this version can't show. The student can pass it. */
+import { nameConf } from '@/answering/questionFields';
 import { field, record } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
-import { nameConf } from '../common/practiceData';
 import { exerciseType } from '../exerciseType';
 
 const question = record({ nameConf: field('name_conf', nameConf) });

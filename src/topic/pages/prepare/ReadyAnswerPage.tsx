@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showDiagnostics } from '@/answering/diagnostics';
-import { FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { PrepareView } from '@/answering/prepare/PrepareView';
 import { questionModules } from '@/base/modules';
 import { nav, useController } from '@/platform/nav';
@@ -18,12 +18,7 @@ export default function ReadyAnswerPage() {
   const feedback = () =>
     void showDiagnostics({ id, moduleType: questionModules[paper.moduleType].code });
   return (
-    <PrepareView
-      load={load}
-      actions={
-        <FrameButton text="反馈" icon="base/feedback_icon" color="inherit" onTap={feedback} />
-      }
-    >
+    <PrepareView load={load} actions={<FeedbackButton color="inherit" onTap={feedback} />}>
       {(ready) => {
         const main = mainButton(ready, isMentor);
         return {

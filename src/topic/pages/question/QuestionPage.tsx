@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { showDiagnostics } from '@/answering/diagnostics';
-import { FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { StepFrame } from '@/answering/frame/StepFrame';
 import { MediaFolder } from '@/answering/widgets/mediaFolder';
 import { useController } from '@/platform/nav';
@@ -12,12 +12,7 @@ export default observer(function QuestionPage() {
   const { Body } = type;
   const feedback = () =>
     runner.talk(async () => {
-      await showDiagnostics({
-        id: delver.moduleId,
-        moduleType: delver.moduleType,
-        currentId: `${delver.curPageIndex}_${item.topicId}`,
-        pack: delver.originDirName,
-      });
+      await showDiagnostics(delver.aboutQuestion());
       return 'continue';
     });
   return (
@@ -25,7 +20,7 @@ export default observer(function QuestionPage() {
       title={delver.delverTitle}
       runner={runner}
       examination={delver.answerMode === 'examination'}
-      buttons={<FrameButton text="反馈" icon="base/feedback_icon" onTap={() => void feedback()} />}
+      buttons={<FeedbackButton onTap={() => void feedback()} />}
     >
       <MediaFolder value={delver.folder}>
         <Body item={item} runner={runner} />

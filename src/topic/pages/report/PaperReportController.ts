@@ -56,10 +56,6 @@ export class PaperReportController extends ReportCardController<TopicDelver, Rep
     });
   }
 
-  protected openAnalysis(delver: TopicDelver, index: number) {
-    topicFlow.openAnalysis(delver, index);
-  }
-
   /** A report names the paper or drill that it belongs to; a homework keeps its own id. */
   private get downloadId(): number {
     const { data } = this.report;

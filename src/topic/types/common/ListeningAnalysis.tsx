@@ -3,20 +3,11 @@ import type { AnalysisProps } from '../questionType';
 import { HeardQuestions } from './HeardQuestions';
 import { type ListeningItem, partsOf } from './listeningItem';
 
-/** Each recording with the questions about it. */
 export default function ListeningAnalysis({ item }: AnalysisProps<ListeningItem>) {
-  const { listenOriginalList, selectList, quesMap, isVip } = item;
-  const questionsOf = (recording: number) =>
-    quesMap.length ? selectList.filter((_, at) => quesMap[recording]?.includes(at)) : selectList;
+  const { title, original } = partsOf(item);
   return (
-    <AnalysisSheet title={partsOf(item).title.hintTitle} showBadge={isVip}>
-      {listenOriginalList.map((original, at) => (
-        <HeardQuestions
-          key={original.originalAudioUrl}
-          original={original}
-          questions={questionsOf(at)}
-        />
-      ))}
+    <AnalysisSheet title={title.hintTitle} showBadge={item.isVip}>
+      <HeardQuestions original={original} questions={item.selectList} />
     </AnalysisSheet>
   );
 }

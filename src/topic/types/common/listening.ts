@@ -1,5 +1,5 @@
 /** What the question files of the listening types with choice questions have in common. */
-import { textForm, whole } from '@/answering/questionFields';
+import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
 import {
   type TopicHintHead,
@@ -9,7 +9,7 @@ import {
   topicSelect,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
-import { commonKeys, nameConf, numberingOf, type QuestionEntry } from './questionFile';
+import { commonKeys, numberingOf, type QuestionEntry } from './questionFile';
 
 const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 

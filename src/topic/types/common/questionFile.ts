@@ -2,7 +2,7 @@
  * How question files are read. A parser states its keys as a table of these fields; what a file
  * lacks against the table ends the loading of the paper.
  */
-import { reading, textForm, whole } from '@/answering/questionFields';
+import { reading, whole } from '@/answering/questionFields';
 import {
   fail,
   field,
@@ -18,40 +18,19 @@ import {
 } from '@/base/codec';
 import type { Numbered } from '../../model/records';
 
-/** What the student is shown as an answer, and what the engine compares with. */
-export interface ReferenceAnswers {
-  recordTextList: string[];
-  recordRealTextList: string[];
-}
-
-const collect = (answers: { shown: string; scored: string[] }[]): ReferenceAnswers => ({
-  recordTextList: answers.map(({ shown }) => shown),
-  recordRealTextList: answers.flatMap(({ scored }) => scored),
-});
-
 /** Each answer is a text, or a list of the ways to say it, of which the first is shown. */
 const alternativesCodec = reading((value, path = '') => {
   if (!Array.isArray(value)) return fail(path, 'a list');
-  return collect(
-    value.flatMap((each) => {
-      if (typeof each === 'string') return { shown: each, scored: [each] };
-      if (!Array.isArray(each)) return [];
-      const ways = listOf(string).read(each, path);
-      return { shown: ways[0] ?? fail(path, 'an answer'), scored: ways };
-    }),
-  );
+  const answers = value.flatMap((each) => {
+    if (typeof each === 'string') return [[each]];
+    return Array.isArray(each) ? [listOf(string).read(each, path)] : [];
+  });
+  return {
+    recordTextList: answers.map(([shown]) => shown ?? fail(path, 'an answer')),
+    recordRealTextList: answers.flat(),
+  };
 });
 export const alternatives = (key: string) => field(key, alternativesCodec);
-
-/** Each answer is a pair: the text that is shown, and the text that is scored. */
-const pairsCodec = reading((value, path) =>
-  collect(
-    listOf(listOf(string))
-      .read(value, path)
-      .map((pair) => ({ shown: pair[0] ?? '', scored: [pair.at(-1) ?? ''] })),
-  ),
-);
-export const pairs = (key: string) => field(key, pairsCodec);
 
 /** Texts of instructions mark their line breaks with "# ", or with a bare "#". */
 export const twoLine = (text: string) => text.replaceAll(text.includes('# ') ? '# ' : '#', '\n');
@@ -62,18 +41,11 @@ export const commonKeys = {
   topicTitle: text('model_type_name', ''),
   resourcesList: list('resources_list', string, []),
 };
-export const nameConf = record({ name: textForm('name') });
 export const chapter = record({
   text: text('intro_text', ''),
   audio: text('intro_audio', ''),
   video: text('intro_video', ''),
 });
-
-/** The words that a sub-question listens for. */
-export const keywordKeys = {
-  keywords: list('keywords', string, []),
-  ext: field('ext', record({ unKeywords: list('unkey', string, []) }), { unKeywords: [] }),
-};
 
 /** What the paper says about a question beside its file. */
 export const questionEntry = record({

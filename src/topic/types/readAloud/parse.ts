@@ -1,7 +1,7 @@
-import { textForm, whole } from '@/answering/questionFields';
+import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, nameConf, numberingOf } from '../common/questionFile';
+import { chapter, commonKeys, numberingOf } from '../common/questionFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 

@@ -1,14 +1,7 @@
-import { one, textForm, whole, wholeList } from '@/answering/questionFields';
+import { nameConf, one, textForm, whole, wholeList } from '@/answering/questionFields';
 import { field, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import {
-  alternatives,
-  chapter,
-  commonKeys,
-  nameConf,
-  numberingOf,
-  twoLine,
-} from '../common/questionFile';
+import { alternatives, chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 

@@ -1,14 +1,7 @@
-import { textForm, whole } from '@/answering/questionFields';
+import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, int, list, record, string, text } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
-import {
-  alternatives,
-  chapter,
-  commonKeys,
-  nameConf,
-  numberingOf,
-  twoLine,
-} from '../common/questionFile';
+import { alternatives, chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 

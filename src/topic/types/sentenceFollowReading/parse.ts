@@ -1,8 +1,8 @@
-import { one, whole, wholeList } from '@/answering/questionFields';
+import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
 import { field, int, list, record, text } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, nameConf, numberingOf, roundedShare } from '../common/questionFile';
+import { chapter, commonKeys, numberingOf, roundedShare } from '../common/questionFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 

@@ -1,8 +1,8 @@
 /** Questions of a type that this app doesn't know: they can be skipped, and don't stop a paper. */
+import { nameConf } from '@/answering/questionFields';
 import { field, record } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem, type TopicBaseItem } from '../../model/records';
-import { nameConf } from '../common/questionFile';
 import type { BodyProps, QuestionType } from '../questionType';
 
 const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' }) });

@@ -1,0 +1,43 @@
+import { getPreference, getSecret, savePreference, saveSecret } from '@/platform/files';
+
+/** What a sign-in page offers again: the account, the password's hash and its typed length. */
+export interface Remembered {
+  account: string;
+  pwd: string;
+  pwdLength: number;
+}
+
+/** The names under which each way to sign in keeps it. */
+const keys = {
+  fast: { account: 'fastAccount', pwd: 'fastPwd', pwdLength: 'fastPwdLength' },
+  real: { account: 'realAccount', pwd: 'realPwd', pwdLength: 'realPwdLength' },
+  realCollege: {
+    account: 'realAccountCollege',
+    pwd: 'realPwdCollege',
+    pwdLength: 'realPwdLengthCollege',
+  },
+};
+type Variant = keyof typeof keys;
+
+export async function readRemembered(variant: Variant): Promise<Remembered> {
+  const { account, pwd, pwdLength } = keys[variant];
+  return {
+    account: getPreference(account, ''),
+    pwd: await getSecret(pwd),
+    pwdLength: getPreference(pwdLength, 0),
+  };
+}
+
+export async function remember(variant: Variant, login: Remembered): Promise<void> {
+  const { account, pwd, pwdLength } = keys[variant];
+  await Promise.all([
+    savePreference(account, login.account),
+    saveSecret(pwd, login.pwd),
+    savePreference(pwdLength, login.pwdLength),
+  ]);
+}
+
+/** Once the password has changed, a remembered one opens nothing any more. The accounts stay. */
+export async function forgetPasswords(): Promise<void> {
+  await Promise.all(Object.values(keys).map(({ pwd }) => saveSecret(pwd, '')));
+}

@@ -1,0 +1,70 @@
+import { observableRef } from 'mobx';
+import type { Route } from '@/platform/nav';
+import { Load } from '@/ui/Load';
+import {
+  type Book,
+  type CategoryBook,
+  type Grade,
+  getBookList,
+  type SectionGrade,
+} from './textbooks';
+
+export interface SelectBookArguments {
+  /** At least one. */
+  sections: readonly SectionGrade[];
+  /** The book that the student has now, by its ids; 0 for what isn't known. */
+  current: { id: number; studySection: number; grade: number };
+}
+
+export interface BookChoice {
+  book: Book;
+  grade: Grade | undefined;
+  section: SectionGrade;
+}
+
+export class SelectBookController {
+  readonly sections: readonly SectionGrade[];
+  readonly current: SelectBookArguments['current'];
+  readonly books: Load<CategoryBook[]>;
+  @observableRef accessor section: SectionGrade;
+  /** Nothing in a section without grades. */
+  @observableRef accessor grade: Grade | undefined;
+
+  constructor(private readonly route: Route) {
+    const { sections, current } = route.args as SelectBookArguments;
+    this.sections = sections;
+    this.current = current;
+    this.section = (sections.find(({ id }) => id === current.studySection) ??
+      sections[0]) as SectionGrade;
+    this.grade = this.gradeIn(this.section);
+    this.books = new Load(
+      (signal) => getBookList(this.section.id, this.grade?.classId ?? 0, signal),
+      route.signal,
+    );
+    void this.books.start();
+  }
+
+  showSection(section: SectionGrade): void {
+    if (section === this.section) return;
+    this.section = section;
+    this.grade = this.gradeIn(section);
+    void this.books.start();
+  }
+
+  showGrade(grade: Grade): void {
+    if (grade === this.grade) return;
+    this.grade = grade;
+    void this.books.start();
+  }
+
+  choose(book: Book): void {
+    if (book.id === this.current.id) return;
+    const choice: BookChoice = { book, grade: this.grade, section: this.section };
+    this.route.close(choice);
+  }
+
+  /** The grade of the student's book if the section has it, else the first one. */
+  private gradeIn({ gradeList }: SectionGrade): Grade | undefined {
+    return gradeList.find(({ classId }) => classId === this.current.grade) ?? gradeList[0];
+  }
+}

@@ -1,0 +1,14 @@
+/** The areas in which schools lie, as the server tells them. */
+import { int, list, listOf, maybe, type RecordOf, record, text } from '@/base/codec';
+
+const place = { id: int('id'), name: text('name') };
+
+const area = record(place);
+const city = record({ ...place, son: maybe(list('son', area)) });
+const province = record({ ...place, son: list('son', city) });
+export type Area = RecordOf<typeof area>;
+export type City = RecordOf<typeof city>;
+export type Province = RecordOf<typeof province>;
+
+/** The reply of "/uc/area": all provinces with their cities and districts. */
+export const areaTree = listOf(province);

@@ -1,0 +1,77 @@
+import { SessionFlow } from '@/answering/SessionFlow';
+import { answerContentOf } from '@/answering/submission';
+import { eventBus } from '@/base/EventBus';
+import { questionModules } from '@/base/modules';
+import { Statistics } from '@/base/Statistics';
+import { nav, type Route } from '@/platform/nav';
+import { submitData } from './api';
+import { topicFolders } from './model/paths';
+import type { TopicBaseItem } from './model/records';
+import type { TopicDelver } from './model/TopicDelver';
+import { collectionIdOf, type TopicArguments } from './model/TopicPara';
+import * as pages from './pages';
+import { topicManager } from './TopicManager';
+import { typeOf } from './types';
+
+/** Which report to show, and what the student can do after it. */
+export interface ReportArguments extends TopicArguments {
+  recordId: number;
+  action: 'doAgain' | 'nextQuestion';
+}
+
+class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
+  slotsOf(item: TopicBaseItem) {
+    return typeOf(item.biz).slots(item);
+  }
+
+  protected viewOf(item: TopicBaseItem) {
+    return typeOf(item.biz).Body;
+  }
+
+  protected endsWithSheet({ showAnswerSheet }: TopicDelver) {
+    return showAnswerSheet;
+  }
+
+  protected send(delver: TopicDelver) {
+    const { topicPara, itemList } = delver;
+    return submitData(delver.moduleType, {
+      moduleId: delver.moduleId,
+      answerContent: answerContentOf(itemList, (item) => this.slotsOf(item)),
+      duration: Math.max(1, delver.useDuration),
+      collectionId: topicPara ? collectionIdOf(topicPara) : 0,
+    });
+  }
+
+  protected delivered({ moduleType, topicPara }: TopicDelver, data: Record<string, unknown>) {
+    const { isMentor, label } = questionModules[moduleType];
+    Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_topic_success', {
+      type: label,
+    });
+    if (topicPara?.kind !== 'special') return;
+    eventBus.post('event_stu_special_ques_list__refresh', {
+      quesId: topicPara.quesId,
+      result: {
+        score: String(data.stu_score ?? 0),
+        finishStatus: Number(data.finish_status ?? 2),
+      },
+    });
+  }
+
+  protected reportOf(delver: TopicDelver, recordId: number): ReportArguments {
+    const action = delver.moduleType === 'stuSpecial' ? 'nextQuestion' : 'doAgain';
+    return { ...paperOf(delver), recordId, action };
+  }
+
+  protected prepareAgain(delver: TopicDelver, place: Route) {
+    nav.replace(place, '/topic/readyAnswer', paperOf(delver));
+  }
+}
+
+/** The arguments that open the same paper again. */
+function paperOf({ moduleType, topicPara }: TopicDelver): TopicArguments {
+  if (!topicPara) throw new Error('this paper was not opened from a list');
+  return { moduleType, topicPara };
+}
+
+/** The way through a paper. */
+export const topicFlow = new TopicFlow('topic', pages, topicManager, topicFolders.audioCache);
