@@ -5,7 +5,6 @@ import { AxiosHeaders } from 'axios';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fillAnswers } from '@/answering/submission';
 import { bindClass, searchClass } from '@/base/classes';
-import { type Mentor, noClassCode } from '@/base/homework';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { homeworkModuleOf, type QuestionModule, questionModuleOf } from '@/base/modules';
@@ -19,6 +18,7 @@ import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
 import { getBookList, getSectionGradeList } from '@/home/books/textbooks';
+import { type Mentor, noClassCode } from '@/homework/mentor';
 import { getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
 import { evaluateResult } from '@/speech';

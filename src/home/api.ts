@@ -11,8 +11,8 @@ import {
   record,
   text,
 } from '@/base/codec';
-import { mentor, noClassCode } from '@/base/homework';
 import { api, type Reply } from '@/base/http/api';
+import { mentor, noClassCode } from '@/homework/mentor';
 
 const bannerInfo = record({
   /** The address of the picture. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { type Mentor, mentor, noClassCode } from '@/base/homework';
 import type { Reply } from '@/base/http/api';
+import { type Mentor, mentor, noClassCode } from '@/homework/mentor';
 import { Navigator } from '@/platform/nav/Navigator';
 
 const toast = vi.fn();

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
-import { type Mentor, noClassCode } from '@/base/homework';
 import { isSuccess, type Reply } from '@/base/http/api';
+import { type Mentor, noClassCode } from '@/homework/mentor';
 import type { Route } from '@/platform/nav';
 import { PagedList } from '@/ui/PagedList';
 import { getMentorList } from './api';

@@ -1,13 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { eventBus } from '@/base/EventBus';
-import type { Mentor } from '@/base/homework';
-import { homeworkModuleOf, questionModules } from '@/base/modules';
-import { exerciseManager } from '@/exercise';
+import { MentorItem } from '@/homework/MentorItem';
 import { useController } from '@/platform/nav';
-import { topicManager } from '@/topic';
 import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
-import { MentorItem } from '@/ui/homework/MentorItem';
-import { openMentor } from '@/ui/homework/openMentor';
 import { PagedListView } from '@/ui/PagedListView';
 import { HomeController } from './HomeController';
 import css from './MentorHome.module.css';
@@ -28,12 +23,7 @@ export default observer(function MentorHome() {
           >
             {(mentor) => (
               <div key={mentor.homeId} className={css.card}>
-                <MentorItem
-                  mentor={mentor}
-                  nameLines={2}
-                  isDoing={isDoing(mentor)}
-                  onTap={() => openMentor(mentor, '布置列表页')}
-                />
+                <MentorItem mentor={mentor} from="布置列表页" nameLines={2} />
               </div>
             )}
           </PagedListView>
@@ -63,10 +53,3 @@ const MentorDefaultPage = () => (
     />
   </div>
 );
-
-function isDoing({ type, hwType, homeId }: Mentor): boolean {
-  const module = homeworkModuleOf(type, hwType);
-  return questionModules[module].isTopic
-    ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify(module, homeId))
-    : exerciseManager.isExerciseDataCache(exerciseManager.fetchUniqueIdentify(module, { homeId }));
-}

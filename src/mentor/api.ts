@@ -1,6 +1,6 @@
 import { listOf, optional } from '@/base/codec';
-import { type Mentor, mentor } from '@/base/homework';
 import { api, type Reply } from '@/base/http/api';
+import { type Mentor, mentor } from '@/homework/mentor';
 
 /** A page of the homework that is open, from page 1. */
 export async function getMentorList(page: number, signal: AbortSignal): Promise<Reply<Mentor[]>> {

@@ -1,11 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { eventBus } from '@/base/EventBus';
-import type { Mentor } from '@/base/homework';
-import { homeworkModuleOf, questionModules } from '@/base/modules';
-import { exerciseManager } from '@/exercise';
-import { topicManager } from '@/topic';
-import { MentorItem } from '@/ui/homework/MentorItem';
-import { openMentor } from '@/ui/homework/openMentor';
+import { MentorItem } from '@/homework/MentorItem';
 import type { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
@@ -50,11 +45,7 @@ const HomeMentorList = observer(({ load }: { load: Load<MentorInfo> }) => {
   if (state.data === 'noClass') return <HomeJoinClassWidget />;
   const [mentor] = state.data.info;
   return mentor ? (
-    <MentorItem
-      mentor={mentor}
-      isDoing={isDoing(mentor)}
-      onTap={() => openMentor(mentor, '首页')}
-    />
+    <MentorItem mentor={mentor} from="首页" />
   ) : (
     <p className={css.none}>
       <Picture name="learn/home_mentor_no_list" />
@@ -70,10 +61,3 @@ const HomeMentorEmptyWidget = () => (
     <span />
   </div>
 );
-
-function isDoing({ type, hwType, homeId }: Mentor): boolean {
-  const module = homeworkModuleOf(type, hwType);
-  return questionModules[module].isTopic
-    ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify(module, homeId))
-    : exerciseManager.isExerciseDataCache(exerciseManager.fetchUniqueIdentify(module, { homeId }));
-}

@@ -1,6 +1,6 @@
-import { field, int, oneOf, type RecordOf, record, text } from './codec';
+import { field, int, oneOf, type RecordOf, record, text } from '@/base/codec';
 
-/** A homework as the lists of several tabs show it. */
+/** A homework as the server lists it, on the study tab as on its own. */
 export const mentor = record({
   name: text('name'),
   type: text('type', 'exam'),

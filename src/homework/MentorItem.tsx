@@ -1,27 +1,27 @@
-import type { Mentor } from '@/base/homework';
 import { showLeftTime } from '@/base/text';
-import { Picture } from '../Picture';
+import { Picture } from '@/ui/Picture';
+import { isDoing, openMentor } from './engine';
 import css from './MentorItem.module.css';
+import type { Mentor } from './mentor';
 
 interface Props {
   mentor: Mentor;
-  /** The student has begun it on this device. */
-  isDoing: boolean;
+  /** What the statistics call the list. */
+  from: string;
   /** How much room a long name gets. */
   nameLines?: number;
-  onTap: () => void;
 }
 
-/** A homework in a list: what it is, what has become of it, and how long there is left. */
-export const MentorItem = ({ mentor, isDoing, nameLines = 1, onTap }: Props) => (
-  <button type="button" className={css.item} onClick={onTap}>
+/** A homework in a list: what it is, what has become of it, how long there is left; a tap opens it. */
+export const MentorItem = ({ mentor, from, nameLines = 1 }: Props) => (
+  <button type="button" className={css.item} onClick={() => openMentor(mentor, from)}>
     <Picture name={iconOf(mentor)} className={css.icon} />
     <span className={css.text}>
       <span className={css.title}>
         <span className={css.name} style={{ WebkitLineClamp: nameLines }}>
           {mentor.name}
         </span>
-        <HwStateWidget mentor={mentor} isDoing={isDoing} />
+        <HwStateWidget mentor={mentor} />
       </span>
       <span className={css.left}>剩余时间：{showLeftTime(mentor.leftTime)}</span>
     </span>
@@ -29,9 +29,9 @@ export const MentorItem = ({ mentor, isDoing, nameLines = 1, onTap }: Props) => 
   </button>
 );
 
-function HwStateWidget({ mentor, isDoing }: Pick<Props, 'mentor' | 'isDoing'>) {
+function HwStateWidget({ mentor }: { mentor: Mentor }) {
   if (mentor.hwState === 'sendBack') return <span className={css.sendBack}>退</span>;
-  return isDoing ? null : <span className={css.fresh}>NEW</span>;
+  return isDoing(mentor) ? null : <span className={css.fresh}>NEW</span>;
 }
 
 const icons: Record<string, string> = {
