@@ -3,6 +3,7 @@
  * one that wants to hear a name only for a while hangs on a signal.
  */
 import type { CacheType } from './answerFiles';
+import { loginDataManager } from './stores';
 
 /** Every event, as the function that handles it. Only `ask` looks at what a handler gives back. */
 interface Events {
@@ -29,8 +30,15 @@ interface DrillState {
 
 type Handlers = { [Name in keyof Events]?: Events[Name][] };
 
+interface Kept {
+  argument: unknown;
+  /** What one student did is nothing that the next one hears of. */
+  session: AbortSignal;
+}
+
 class EventBus {
   private readonly handlers: Handlers = {};
+  private readonly kept: { [Name in keyof Events]?: Kept } = {};
 
   subscribe<Name extends keyof Events>(name: Name, handler: Events[Name], signal?: AbortSignal) {
     if (signal?.aborted) return;
@@ -42,6 +50,18 @@ class EventBus {
 
   post<Name extends keyof Events>(name: Name, ...argument: Parameters<Events[Name]>): void {
     for (const handler of this.of(name)) this.call(handler, argument);
+  }
+
+  /** Posts an event that a page opened later must know of too: it looks it up with `last`. */
+  postSticky<Name extends keyof Events>(name: Name, ...argument: Parameters<Events[Name]>): void {
+    this.kept[name] = { argument: argument[0], session: loginDataManager.signal };
+    this.post(name, ...argument);
+  }
+
+  /** What was last posted to stay under that name, in this session. */
+  last<Name extends keyof Events>(name: Name): Parameters<Events[Name]>[0] | undefined {
+    const kept = this.kept[name];
+    return kept?.session.aborted ? undefined : (kept?.argument as Parameters<Events[Name]>[0]);
   }
 
   /** Asks the newest handler; there is no answer when nobody listens. */

@@ -48,7 +48,7 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
       type: label,
     });
     if (topicPara?.kind !== 'special') return;
-    eventBus.post('event_stu_special_ques_list__refresh', {
+    eventBus.postSticky('event_stu_special_ques_list__refresh', {
       quesId: topicPara.quesId,
       result: {
         score: String(data.stu_score ?? 0),

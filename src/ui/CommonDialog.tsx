@@ -25,12 +25,17 @@ export interface ButtonStyle {
   color?: string;
 }
 
+interface ShowOptions extends CommonDialogOptions {
+  /** What the second button does in place of closing: the dialog stays, also below a page. */
+  onCancel?: () => void;
+}
+
 /** How a dialog was closed; nothing when the back key did it. */
 type DialogChoice = 'confirm' | 'cancel' | 'close';
 
 /** Shows the dialog and waits for the student's choice. An abort closes it without one. */
 export function showCommonDialog(
-  options: CommonDialogOptions,
+  options: ShowOptions,
   signal?: AbortSignal,
 ): Promise<DialogChoice | undefined> {
   const route = nav.open<DialogChoice>(<DialogRoute {...options} />, {
@@ -42,9 +47,13 @@ export function showCommonDialog(
   return route.result;
 }
 
-function DialogRoute(options: CommonDialogOptions) {
+function DialogRoute({ onCancel, ...options }: ShowOptions) {
   const route = useRoute<DialogChoice>();
-  return <CommonDialog {...options} onChoice={(choice) => route.close(choice)} />;
+  const choose = (choice: DialogChoice) => {
+    if (choice === 'cancel' && onCancel) onCancel();
+    else route.close(choice);
+  };
+  return <CommonDialog {...options} onChoice={choose} />;
 }
 
 /** The card itself, for dialogs that stand above all routes. */

@@ -6,18 +6,22 @@ vi.mock('./toast', () => ({ toast: (text: string) => toast(text) }));
 const { PagedList } = await import('./PagedList');
 
 /** The pages that were asked for, each with the way to answer it. */
-const asked: { page: number; answer: (data?: string[]) => Promise<void> }[] = [];
+const asked: {
+  page: number;
+  before: readonly string[];
+  answer: (data?: string[]) => Promise<void>;
+}[] = [];
 const make = (pageSize?: number) =>
   new PagedList<string>(
     {
       pageSize,
-      fetch: (page) =>
+      fetch: (page, _, before) =>
         new Promise<Reply<string[]>>((resolve) => {
           const answer = async (data?: string[]) => {
             resolve(data ? { code: 0, msg: '', data } : { code: 7, msg: 'offline' });
             await new Promise((settled) => setTimeout(settled));
           };
-          asked.push({ page, answer });
+          asked.push({ page, before, answer });
         }),
     },
     new AbortController().signal,
@@ -69,4 +73,6 @@ it('starts again with the first page after a refresh that failed', async () => {
   void list.loadMore();
   await answer(['b']);
   expect([list.items, asked.map(({ page }) => page)]).toEqual([['b'], [1, 1, 1]]);
+  void list.loadMore();
+  expect(asked.map(({ before }) => before)).toEqual([[], [], [], ['b']]);
 });

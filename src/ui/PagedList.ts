@@ -3,8 +3,8 @@ import { isSuccess, type Reply } from '@/base/http/api';
 import { toast } from './toast';
 
 interface Options<T> {
-  /** Asks for a page, from 1. */
-  fetch: (page: number, signal: AbortSignal) => Promise<Reply<T[]>>;
+  /** Asks for a page, from 1. Some lists go on from the last of the items `before` it. */
+  fetch: (page: number, signal: AbortSignal, before: readonly T[]) => Promise<Reply<T[]>>;
   /** A page that holds less is the last one. Without it only an empty page ends the list. */
   pageSize?: number;
 }
@@ -45,7 +45,7 @@ export class PagedList<T> {
     this.running = new AbortController();
     const signal = AbortSignal.any([this.owner, this.running.signal]);
     const page = this.nextPage;
-    const reply = await this.options.fetch(page, signal);
+    const reply = await this.options.fetch(page, signal, page === 1 ? [] : (this.items ?? []));
     if (signal.aborted) return;
     if (!isSuccess(reply)) {
       this.msg = reply.msg;

@@ -60,7 +60,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
       }
     }
     if (topicPara.kind === 'special') {
-      eventBus.post('event_stu_special_ques_list__refresh', { quesId: topicPara.quesId });
+      eventBus.postSticky('event_stu_special_ques_list__refresh', { quesId: topicPara.quesId });
     }
     await topicFlow.open(delver, { place: from, afresh });
   };
