@@ -1,5 +1,5 @@
 import { computed, observableRef } from 'mobx';
-import { isSuccess, type Reply } from '@/base/http/api';
+import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import { lifeCycle } from '@/platform/lifeCycle';
 
 const freshFor = 30_000;
@@ -47,6 +47,6 @@ export class Load<T> {
     if (isSuccess(reply)) {
       this.loadedAt = performance.now();
       this.state = { kind: 'loaded', data: reply.data };
-    } else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: reply.msg };
+    } else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: wordsOf(reply) };
   }
 }

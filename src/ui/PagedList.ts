@@ -1,5 +1,5 @@
 import { observable, observableRef } from 'mobx';
-import { isSuccess, type Reply } from '@/base/http/api';
+import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import { toast } from './toast';
 
 interface Options<T> {
@@ -48,7 +48,7 @@ export class PagedList<T> {
     const reply = await this.options.fetch(page, signal, page === 1 ? [] : (this.items ?? []));
     if (signal.aborted) return;
     if (!isSuccess(reply)) {
-      this.msg = reply.msg;
+      this.msg = wordsOf(reply);
       this.state = 'failed';
       if (this.items) toast(reply.msg);
       return;

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { edition } from '@/base/edition';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { fetchUserSettingInfo } from '@/base/stores';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
@@ -25,7 +25,7 @@ class DeleteAccountController {
   async requestDeleteAccount(): Promise<void> {
     const reply = await busy('提交中', deleteAccount);
     if (!isSuccess(reply)) {
-      toast(reply.msg || '注销失败，请再次尝试');
+      toast(wordsOf(reply) || '注销失败，请再次尝试');
       return;
     }
     toast(reply.data.alert);

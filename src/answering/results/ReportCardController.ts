@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import type { Reply } from '@/base/http/api';
+import { type Reply, wordsOf } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -78,7 +78,7 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     if (!delver || !this.route.isOpen) return undefined;
     const reply = await busy('加载中', () => this.fetchAnswers(this.route.signal));
     if (!reply.data?.answerContent) {
-      toast((reply.code !== 0 && reply.msg) || '数据加载异常');
+      toast((reply.code !== 0 && wordsOf(reply)) || '数据加载异常');
       return undefined;
     }
     fillAnswers(delver.itemList, reply.data.answerContent, (item) => this.flow.slotsOf(item));

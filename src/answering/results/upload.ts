@@ -4,7 +4,7 @@
  */
 import { isMap } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import type { Reply } from '@/base/http/api';
+import { type Reply, wordsOf } from '@/base/http/api';
 import { questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { toast } from '@/ui/toast';
@@ -67,7 +67,7 @@ export class Uploads<S extends Session> {
     if (reply.code !== 0) {
       // The student may have thrown the answers away during the upload, to begin again.
       await (reply.code === withdrawn ? delver.file.delete() : delver.store());
-      return { next: 'leave', msg: reply.msg || failure };
+      return { next: 'leave', msg: wordsOf(reply) || failure };
     }
     // The answers have arrived, whatever becomes of the file.
     await delver.file.delete().catch((error) => debugLog(error, 'error'));

@@ -10,12 +10,21 @@ import { type Envelope, http } from './Http';
 
 export interface Reply<T> {
   code: number;
+  /** Of a failure always a text for the student. */
   msg: string;
+  /** Nobody said what went wrong, or it can't be read: `msg` is a general text. */
+  isWordless?: true;
   /** Present whenever the code is 0. */
   data?: T;
 }
 
 export const isSuccess = <T>(reply: Reply<T>): reply is Reply<T> & { data: T } => reply.code === 0;
+
+/**
+ * What was said of a failure, for a page that has a text of its own where nothing was:
+ * `toast(wordsOf(reply) || '加载失败')`.
+ */
+export const wordsOf = ({ msg, isWordless }: Reply<unknown>) => (isWordless ? '' : msg);
 
 export type Params = Record<string, unknown>;
 type Options = Pick<AxiosRequestConfig, 'signal'>;
@@ -46,13 +55,17 @@ export async function send<T>(
   try {
     if (!isMap(body) || !Number.isInteger(body.code)) return fail('code', 'a reply');
     const { code } = body;
-    const msg = body.msg ?? '';
-    return code === 0 ? { code, msg, data: data.read(body.data, 'data') } : { code, msg };
+    const msg = typeof body.msg === 'string' ? body.msg : '';
+    if (code === 0) return { code, msg, data: data.read(body.data, 'data') };
+    return msg ? { code, msg } : wordless(undefined, code);
   } catch (error) {
     debugLog(error, 'error');
-    const { errorCode, errorMsg } = toResultException(error);
-    return { code: errorCode, msg: errorMsg };
+    return wordless(error);
   }
+}
+
+function wordless(error: unknown, code = -1): Reply<never> {
+  return { code, msg: toResultException(error).errorMsg, isWordless: true };
 }
 
 /** Parameters without a value are left out; lists and objects travel as JSON. */

@@ -1,5 +1,5 @@
 import { downloadMedia } from '@/answering/downloadMedia';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getExerciseDetailInfo } from '../api';
@@ -15,7 +15,7 @@ import { parsePractice } from './parsePractice';
 export async function loadPractice(practice: Practice): Promise<ExerciseDelver | undefined> {
   const reply = await busy('加载中', () => getExerciseDetailInfo(practice));
   if (!isSuccess(reply)) {
-    toast(reply.msg || '题目资源获取失败');
+    toast(wordsOf(reply) || '题目资源获取失败');
     return undefined;
   }
   const items = parsePractice(reply.data);

@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
@@ -36,7 +36,7 @@ export class BindAccountController {
     const reply = await busy('登录中', () => centerLoginBindAccount(this.ticket, account, hash));
     if (!this.route.isOpen) return;
     if (isSuccess(reply)) await this.centerLogin();
-    else toast(reply.msg || '绑定失败');
+    else toast(wordsOf(reply) || '绑定失败');
   }
 
   centerLogin(): Promise<void> {

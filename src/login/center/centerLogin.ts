@@ -3,7 +3,7 @@
  * code. An account of the platform that isn't linked yet is linked to an old or a new one first.
  */
 import { isMap } from '@/base/codec';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { sleep } from '@/platform/abort';
 import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -42,7 +42,7 @@ async function checkTicket(ticket: string, route: Route): Promise<void> {
   }
   const reply = await busy('登录中', () => centerLoginHasBindAccount(ticket));
   if (!route.isOpen) return;
-  if (!isSuccess(reply)) toast(reply.msg || '登录失败');
+  if (!isSuccess(reply)) toast(wordsOf(reply) || '登录失败');
   else if (reply.data.bindStatus === 1) await handleLogin(ticket, route);
   else await linkAccount(ticket, route);
 }
@@ -61,5 +61,5 @@ async function createNewAccount(ticket: string, route: Route): Promise<void> {
   const reply = await busy('生成中', () => centerLoginCreateNewAccount(ticket));
   if (!route.isOpen) return;
   if (isSuccess(reply)) openBindAccountPage({ ticket, accountInfo: reply.data });
-  else toast(reply.msg || '新账号创建失败');
+  else toast(wordsOf(reply) || '新账号创建失败');
 }

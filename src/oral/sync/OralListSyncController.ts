@@ -1,5 +1,5 @@
 import { observable, observableRef } from 'mobx';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { idList, startPractice } from '@/exercise';
 import type { Route } from '@/platform/nav';
@@ -68,7 +68,7 @@ export class OralListSyncController {
       const reply = await busy('加载中', () => getUnitListForBook(this.bookId));
       if (!this.route.isOpen) return;
       if (!isSuccess(reply)) {
-        toast(reply.msg || '数据加载异常');
+        toast(wordsOf(reply) || '数据加载异常');
         return;
       }
       this.unitList = reply.data.unitList;

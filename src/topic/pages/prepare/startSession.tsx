@@ -1,5 +1,5 @@
 import { eventBus } from '@/base/EventBus';
-import { isSuccess } from '@/base/http/api';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { getPreference, savePreference } from '@/platform/files';
 import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -33,7 +33,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
   const detail = await busy('加载中', () => getTopicDetailInfo(moduleType, id));
   if (!route.isOpen) return;
   if (!isSuccess(detail)) {
-    toast(detail.msg || '题目资源获取失败');
+    toast(wordsOf(detail) || '题目资源获取失败');
     return;
   }
   const uniqueIdentify = topicManager.fetchUniqueIdentify(moduleType, id);

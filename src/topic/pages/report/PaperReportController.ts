@@ -1,4 +1,5 @@
 import { ReportCardController } from '@/answering/results/ReportCardController';
+import { isSuccess, wordsOf } from '@/base/http/api';
 import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
@@ -68,11 +69,12 @@ export class PaperReportController extends ReportCardController<TopicDelver, Rep
     const { topicPara } = this.args;
     if (topicPara.kind !== 'special') return undefined;
     const { extraArguments } = topicPara;
-    const { data, msg } = await busy('加载中', () => getNextQuestionInfo(extraArguments));
-    if (!data) {
-      toast(msg || '获取下一题失败');
+    const reply = await busy('加载中', () => getNextQuestionInfo(extraArguments));
+    if (!isSuccess(reply)) {
+      toast(wordsOf(reply) || '获取下一题失败');
       return undefined;
     }
+    const { data } = reply;
     return { ...topicPara, ...data, extraArguments: { ...extraArguments, ques_id: data.quesId } };
   }
 }
