@@ -114,13 +114,7 @@ export function record<F extends Fields>(fields: F): RecordCodec<F> {
     read(value, path = '') {
       if (!isMap(value)) return fail(path, 'an object');
       const made: Record<string, unknown> = {};
-      for (const [name, each] of entries) {
-        const key = each.keys.find((key) => value[key] !== undefined && value[key] !== null);
-        made[name] =
-          key === undefined && each.fallback
-            ? each.fallback()
-            : each.read(key && value[key], join(path, key ?? each.keys[0]));
-      }
+      for (const [name, each] of entries) made[name] = readField(each, value, path);
       return made as Values<F>;
     },
     write(value) {
@@ -132,5 +126,24 @@ export function record<F extends Fields>(fields: F): RecordCodec<F> {
     },
   };
 }
+
+function readField<T>(
+  { keys, fallback, read }: Field<T>,
+  from: Record<string, unknown>,
+  path: string,
+) {
+  const key = keys.find((key) => from[key] !== undefined && from[key] !== null);
+  if (fallback && key === undefined) return fallback();
+  const value = key && from[key];
+  try {
+    return read(value, join(path, key ?? keys[0]));
+  } catch (error) {
+    // Many servers write an empty map as an empty list, or the other way round.
+    if (fallback && isEmpty(value)) return fallback();
+    throw error;
+  }
+}
+
+const isEmpty = (value: unknown) => typeof value === 'object' && !Object.keys(value ?? {}).length;
 
 const join = (path: string, key = '') => (path ? `${path}.${key}` : key);

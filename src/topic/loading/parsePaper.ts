@@ -1,6 +1,6 @@
 /** Turns the question files of a paper into the items of a session. */
 import { one, whole } from '@/answering/questionFields';
-import { fail, isMap, record, text } from '@/base/codec';
+import { fail, isMap, maybe, record, text } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
 import { typeOf } from '../types';
@@ -9,10 +9,10 @@ import type { PaperDetail } from './paperDetail';
 
 const sharedKeys = record({
   ...commonKeys,
-  playStart: one('play_prepare_audio'),
-  startAudio: text('prepare_audio', ''),
-  playEnd: one('play_stop_audio'),
-  endAudio: text('stop_audio', ''),
+  playStartAudio: maybe(one('play_prepare_audio')),
+  startAudioPath: text('prepare_audio', ''),
+  playEndAudio: one('play_stop_audio'),
+  endAudioPath: text('stop_audio', ''),
   showBreak: one('has_interval_time'),
   breakTime: whole('interval_time'),
   showImgAndAudio: one('has_interval_res'),
@@ -42,9 +42,12 @@ export function parseQuestion(
   module: QuestionModule,
 ): TopicBaseItem {
   const shared = sharedKeys.read(file);
-  const entry = detail.quesList[shared.topicId] ?? questionEntry.create();
+  const inComputerRoom = module === 'mentorSchoolExam';
+  // Papers of the computer room take no numbers and tones from what the server says beside them.
+  const entry = (!inComputerRoom && detail.quesList[shared.topicId]) || questionEntry.create();
   const type = typeOf(biz);
   const item = type.parse(file, { biz, module, entry });
+  const { playStartAudio, startAudioPath, playEndAudio, endAudioPath } = shared;
   const { showBreak, breakTime, showImgAndAudio, imgUrl, audioUrl } = shared;
   return {
     ...item,
@@ -52,9 +55,14 @@ export function parseQuestion(
     topicId: shared.topicId,
     topicTitle: item.topicTitle || shared.topicTitle,
     resourcesList: shared.resourcesList,
+    curFirst: inComputerRoom,
     isVip: entry.isVip,
     promptTone: promptToneType.read(entry.promptTone, 'prompt_tone'),
-    recordPromptTone: 'play_prepare_audio' in file ? ownTones(shared) : undefined,
+    // A file that says nothing of the first tone has none of its own.
+    recordPromptTone:
+      playStartAudio === undefined
+        ? undefined
+        : { playStartAudio, startAudioPath, playEndAudio, endAudioPath },
     // Only whole papers have breaks.
     topicBreakItem:
       module === 'paper' || module === 'mentorExam'
@@ -62,10 +70,3 @@ export function parseQuestion(
         : topicBreakItem.create(),
   };
 }
-
-const ownTones = (shared: ReturnType<typeof sharedKeys.read>) => ({
-  playStartAudio: shared.playStart,
-  startAudioPath: shared.startAudio,
-  playEndAudio: shared.playEnd,
-  endAudioPath: shared.endAudio,
-});

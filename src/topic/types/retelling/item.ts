@@ -8,7 +8,7 @@ export const retellingItem = record({
   topicHint2: field('topicHint2', topicHintHead),
   topicRecord: field('topicRecord', topicRecord),
   /** Whether the tip stands on the page while the student speaks. */
-  sceneTipShow: flag('sceneTipShow'),
+  sceneTipShow: flag('sceneTipShow', true),
   ...baseItem,
 });
 export type Retelling = RecordOf<typeof retellingItem>;

@@ -1,5 +1,5 @@
-import { nameConf, one, textForm, whole, wholeList } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
+import { nameConf, textForm, whole, wholeList } from '@/answering/questionFields';
+import { field, int, list, maybe, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { alternatives, chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
@@ -11,13 +11,14 @@ const questionFile = record({
   chapters: list('chap_info', chapter),
   prepareTimes: wholeList('prepare_time'),
   recordId: textForm('ques_id', '0'),
+  quesIndex: maybe(int('ques_index')),
   tip: text('desc', ''),
   story: text('title_text'),
   storyAudio: text('title_audio'),
   storyPlays: whole('art_play_num'),
   answerTime: whole('answer_time'),
   answers: alternatives('answer'),
-  showTip: one('scene_tip'),
+  sceneTip: whole('scene_tip'),
 });
 
 export function parseRetelling(file: unknown, { entry }: ParseContext): Retelling {
@@ -34,6 +35,7 @@ export function parseRetelling(file: unknown, { entry }: ParseContext): Retellin
     topicHint2: hint(1),
     topicRecord: topicRecord.create({
       recordId: question.recordId,
+      quesIndex: question.quesIndex,
       recordTextTitle: question.topicTitle,
       recordText: question.tip,
       recordRealText: question.story,
@@ -44,6 +46,6 @@ export function parseRetelling(file: unknown, { entry }: ParseContext): Retellin
       ...question.answers,
       ...numberingOf(entry, '0'),
     }),
-    sceneTipShow: question.showTip,
+    sceneTipShow: question.sceneTip === 1,
   });
 }

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
 import { questionEntry } from '../common/questionFile';
+import { type Retelling, retellingItem } from './item';
 import { parseRetelling } from './parse';
 import { retellingSteps } from './steps';
 
@@ -38,4 +39,21 @@ it('shows the first way to say an answer, and scores against all', () => {
     recordRealTextList: ['A story.', 'The story.', 'Another one.'],
   });
   for (const answer of ['A story.', [[]], [[1]]]) expect(() => parse({ answer })).toThrow('answer');
+});
+
+it.each([
+  [1, true],
+  ['1', true],
+  ['2', false],
+  [undefined, false],
+])('shows the tip while recording for %j: %s', (scene_tip, expected) => {
+  expect(parse({ scene_tip }).sceneTipShow).toBe(expected);
+});
+
+it('takes up a question that was stored without a word about the tip', () => {
+  const { sceneTipShow, ...stored } = retellingItem.write(parse({ ques_index: 3 })) as Retelling;
+  expect(retellingItem.read(stored)).toMatchObject({
+    sceneTipShow: true,
+    topicRecord: { quesIndex: 3 },
+  });
 });
