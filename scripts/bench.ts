@@ -8,6 +8,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Page, chromium as player } from '@playwright/test';
+import { build } from 'vite';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { evaluate } from '@/speech/engine/evaluate';
 import { Recogniser } from '@/speech/engine/recogniser';
@@ -24,6 +25,7 @@ import { modelFolder } from './speechModel.ts';
 const runs = 6;
 
 async function main() {
+  await build({ logLevel: 'warn' });
   const pack = bigPack();
   const { origin, close } = await startServer();
   const opening: number[] = [];
