@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { type Codec, fail, field, int, isMap, listOf, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { moduleCode, type QuestionModule } from '@/base/modules';
+import { moduleCode, type QuestionModule, questionModules } from '@/base/modules';
 import { toast } from '@/ui/toast';
 import { ProgressFile } from './ProgressFile';
 
@@ -70,7 +70,12 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
   /** What a student's complaint says about a question; as a rule it's the current one. */
   aboutQuestion(place = this.curPageIndex - 1): Record<string, string | number> {
     const { moduleId, moduleType, itemList } = this;
-    return { id: moduleId, moduleType, currentId: `${place + 1}_${itemList[place]?.topicId}` };
+    const { code } = questionModules[moduleType];
+    return {
+      id: moduleId,
+      moduleType: code,
+      currentId: `${place + 1}_${itemList[place]?.topicId}`,
+    };
   }
 
   /** Reads and writes the session as the progress file holds it. */

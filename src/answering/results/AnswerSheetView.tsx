@@ -25,15 +25,13 @@ interface Props {
 /** All parts of the session with what is answered, and the way to the submission. */
 export const AnswerSheetView = observer(({ controller, title, ...parts }: Props) => {
   const { delver, sheet, question } = controller;
-  const feedback = () =>
-    void showDiagnostics({ id: delver.moduleId, moduleType: delver.moduleType });
   return (
     <Page
       bar={
         <DefaultAppBar
           title={title}
           canPop={Boolean(question)}
-          actions={<FeedbackButton onTap={feedback} />}
+          actions={<FeedbackButton onTap={() => void showDiagnostics(delver.aboutQuestion())} />}
         />
       }
       foot={

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { questionModules } from '@/base/modules';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { LoadView } from '@/ui/LoadView';
@@ -29,7 +30,7 @@ export const ReportCardView = observer(
       void showDiagnostics({
         finishId: submitted.recordId,
         homeId: submitted.id,
-        moduleType: submitted.moduleType,
+        moduleType: questionModules[submitted.moduleType].code,
       });
     return (
       <Page

@@ -18,7 +18,7 @@ type Outcome =
 
 /** The reply code for what its teacher has withdrawn. */
 export const withdrawn = 6011001;
-const failure = '提交失败，请稍后重试';
+const failure = '提交失败,请稍后再试';
 /** The `score_level` of a homework that needn't be done again. */
 const goodEnough = 2;
 

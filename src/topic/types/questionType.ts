@@ -27,6 +27,8 @@ export interface ParseContext {
 /** All that the engine knows of one type of question. Each type has a folder of its own. */
 export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
   type: string;
+  /** What the student does with such questions. It decides whether they can be taken up again. */
+  category: 'listen' | 'spoken' | 'write' | 'unknown';
   /** The server's codes of the type. */
   codes: readonly string[];
   /** Reads and writes the item in the progress file. */

@@ -1,6 +1,7 @@
 import { AnswerSheetView } from '@/answering/results/AnswerSheetView';
 import { useController } from '@/platform/nav';
-import { categoryOf, PaperSheetController } from './PaperSheetController';
+import { typeOf } from '../../types';
+import { PaperSheetController } from './PaperSheetController';
 
 export default function AnswerSheetPage() {
   const controller = useController(PaperSheetController);
@@ -9,7 +10,7 @@ export default function AnswerSheetPage() {
       controller={controller}
       title={controller.delver.delverTitle}
       scoreOf={(part) => <b>{part.allScore}分</b>}
-      isClosed={(part) => categoryOf(part.biz) !== 'write'}
+      isClosed={(part) => typeOf(part.biz).category !== 'write'}
     />
   );
 }

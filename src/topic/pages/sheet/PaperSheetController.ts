@@ -18,24 +18,16 @@ export class PaperSheetController extends AnswerSheetController<TopicDelver> {
 
   /** Only written questions can be taken up again. */
   jump(part: Answer, item?: ItemAnswer): void {
-    const category = categoryOf(part.biz);
+    const { type, category } = typeOf(part.biz);
     if (category === 'write') {
       // Texts are written on one page; other written questions are opened at the one that was tapped.
-      const target = typeOf(part.biz).type === 'writing' ? part : item;
+      const target = type === 'writing' ? part : item;
       const step = target && 'anchorIndex' in target ? target.anchorIndex + 1 : undefined;
       if (!target || !this.reopen(target, step)) toast('数据加载异常，该部分内容不可回看');
+    } else if (category === 'unknown') {
+      toast('该题型暂不支持～');
     } else if (category === 'listen' || this.isFinished(part)) {
       toast('语音播放完毕，该部分内容不可回看');
     } else toast('口语题不支持快捷跳转，请按顺序作答');
   }
 }
-
-const categories: Record<string, 'listen' | 'spoken' | 'write'> = {
-  1: 'listen',
-  2: 'spoken',
-  3: 'write',
-};
-
-/** The first digit of a server code tells the category. */
-export const categoryOf = (biz: string) =>
-  typeOf(biz).codes.length ? categories[biz.charAt(0)] : undefined;

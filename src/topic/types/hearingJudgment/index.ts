@@ -8,6 +8,7 @@ import { hearingJudgmentSteps } from './steps';
 
 export const hearingJudgment = questionType<HearingJudgment>({
   type: 'hearingJudgment',
+  category: 'listen',
   codes: ['1006'],
   item: hearingJudgmentItem,
   parse: parseHearingJudgment,

@@ -8,6 +8,7 @@ import { informationObtainSteps } from './steps';
 
 export const informationObtain = questionType<ListeningItem>({
   type: 'informationObtain',
+  category: 'listen',
   codes: ['1000', '1001', '1002', '1005', '1007', '1008', '1010', '1011'],
   item: listeningItem,
   parse: parseInformationObtain,

@@ -8,6 +8,7 @@ import { listenSelectSteps } from './steps';
 
 export const listenSelect = questionType<ListeningItem>({
   type: 'listenSelect',
+  category: 'listen',
   codes: ['1047'],
   item: listeningItem,
   parse: parseListenSelect,

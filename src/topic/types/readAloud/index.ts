@@ -8,6 +8,7 @@ import { readAloudSteps } from './steps';
 
 export const readAloud = questionType<SpokenItem>({
   type: 'readAloud',
+  category: 'spoken',
   codes: ['2003'],
   item: spokenItem,
   parse: parseReadAloud,

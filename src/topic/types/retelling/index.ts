@@ -8,6 +8,7 @@ import { retellingSteps } from './steps';
 
 export const retelling = questionType<Retelling>({
   type: 'retelling',
+  category: 'spoken',
   codes: ['2020'],
   item: retellingItem,
   parse: parseRetelling,

@@ -8,6 +8,7 @@ import { rolePlaySteps } from './steps';
 
 export const rolePlay = questionType<RolePlay>({
   type: 'rolePlay',
+  category: 'spoken',
   codes: ['2019'],
   item: rolePlayItem,
   parse: parseRolePlay,

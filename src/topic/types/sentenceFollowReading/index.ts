@@ -8,6 +8,7 @@ import { sentenceFollowReadingSteps } from './steps';
 
 export const sentenceFollowReading = questionType<SpokenItem>({
   type: 'sentenceFollowReading',
+  category: 'spoken',
   codes: ['2004', '2009', '2010', '2012', '2013', '2014', '2028', '2047'],
   item: spokenItem,
   parse: parseSentenceFollowReading,

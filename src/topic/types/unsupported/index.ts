@@ -9,6 +9,7 @@ const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' 
 
 export const unsupported: QuestionType = {
   type: 'other',
+  category: 'unknown',
   codes: [],
   item: plainItem,
   parse: (file) => plainItem.create({ topicTitle: questionFile.read(file).nameConf.name }),
