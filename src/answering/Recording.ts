@@ -1,7 +1,7 @@
 import { computed, observable } from 'mobx';
-import { abortable, onAbort, sleep } from '@/platform/abort';
+import { sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
-import { type EvaluateEntity, type EvaluateResult, speechEngine } from '@/speech';
+import { type EvaluateEntity, type EvaluateResult, speechEngine, type Take } from '@/speech';
 import { askPermission } from '@/ui/permissions';
 
 /** The student doesn't let the app hear them. */
@@ -22,9 +22,6 @@ export interface RecordRequest extends SpeakingTime {
   toneTime?: number;
   endTone?: string;
 }
-
-/** A score that never comes is a failure, like any other one. */
-const patience = 35_000;
 
 /**
  * One recording from the tone to its score, and what a page shows of it. `recordAndScore` always
@@ -62,15 +59,11 @@ export class Recording {
         this.volume = volume;
       },
     });
-    await this.speak(take, signal);
+    await this.speak(take);
 
     this.phase = 'evaluating';
-    take.stop();
     const tone = request.endTone ? promptPlayer.play(request.endTone, { signal }) : undefined;
-    const result = await abortable(
-      take.result,
-      AbortSignal.any([signal, AbortSignal.timeout(patience)]),
-    );
+    const result = await take.result;
     await tone;
     signal.throwIfAborted();
     return result;
@@ -80,9 +73,8 @@ export class Recording {
   async recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<string> {
     await this.prepare(time, signal);
     const take = speechEngine.recordAudio(path, { signal });
-    await this.speak(take, signal);
-    take.stop();
-    return abortable(take.result, AbortSignal.any([signal, AbortSignal.timeout(patience)]));
+    await this.speak(take);
+    return take.result;
   }
 
   /** The student has said everything. */
@@ -99,24 +91,19 @@ export class Recording {
     signal.throwIfAborted();
   }
 
-  /** Lasts until the time is over or the student ends it. */
-  private async speak(take: { started: Promise<void> }, signal: AbortSignal): Promise<void> {
-    await abortable(take.started, signal);
+  /** Lasts until the time is over, the student ends it, or the recording ends by itself. */
+  private async speak(take: Take<unknown>): Promise<void> {
+    await take.started;
     this.phase = 'recording';
-    await new Promise<void>((resolve, reject) => {
-      const startedAt = performance.now();
-      const clock = setInterval(() => {
-        this.elapsed = performance.now() - startedAt;
-        if (this.limit && this.elapsed >= this.limit) this.stop();
-      }, 20);
-      this.stop = () => {
-        clearInterval(clock);
-        resolve();
-      };
-      onAbort(signal, () => {
-        clearInterval(clock);
-        reject(signal.reason);
-      });
+    const startedAt = performance.now();
+    const clock = setInterval(() => {
+      this.elapsed = performance.now() - startedAt;
+      if (this.limit && this.elapsed >= this.limit) this.stop();
+    }, 20);
+    const stopped = new Promise<void>((resolve) => {
+      this.stop = resolve;
     });
+    await Promise.race([stopped, take.recorded]).finally(() => clearInterval(clock));
+    take.stop();
   }
 }

@@ -48,6 +48,7 @@ export function provideBrowserServices(): void {
     initCS: ({ domain }: { domain: string }) => openWebPage(domain, { title: '在线客服' }),
   }));
   crash.provide(() => ({ start: quiet, report: quiet }));
+  channel('error_reporter').provide(() => ({ captureMessage: quiet }));
   channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
 }
 

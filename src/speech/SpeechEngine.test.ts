@@ -10,11 +10,21 @@ const entity = evaluateEntity.create({ path, text: ['Hello'] });
 const scored = (score: number) => ({
   result: JSON.stringify(evaluateResult.write(evaluateResult.create({ score }))),
 });
+/** The engine has recorded what was said. */
+const recorded = () => {
+  engine.deliver('recordStart', null);
+  engine.deliver('recordFinish', { filePath: path });
+};
 const methods = () => calls.map(([method]) => method);
 const sent = (method: string) => vi.waitFor(() => expect(methods()).toContain(method));
 
+const told: unknown[] = [];
+channel('statistics').provide(() => ({ onEvent: (event: unknown) => told.push(event) }));
+channel('error_reporter').provide(() => ({ captureMessage: (each: unknown) => told.push(each) }));
+
 beforeEach(() => {
   calls.length = 0;
+  told.length = 0;
   for (const method in answers) delete answers[method];
   engine.provide(
     () =>
@@ -65,6 +75,7 @@ it('names folder and file apart, and gives the file as the engine calls it', asy
   const take = speechEngine.recordAudio(path);
   await sent('recordAudio');
   expect(calls[0]?.[1]).toEqual({ path: '/support', name: 'take' });
+  engine.deliver('recordStart', null);
   engine.deliver('recordFinish', { filePath: '/support/take.mp3' });
   expect(await take.result).toBe('/support/take.mp3');
 });
@@ -90,6 +101,37 @@ it('never gives the events of a cancelled session to the next one', async () => 
   expect((await second).score).toBe(2);
 });
 
+it('gives a new recording no score that comes before it is over', async () => {
+  const { result } = speechEngine.recordAndEvaluate(entity);
+  await sent('recordAndEvaluate');
+  engine.deliver('recordFinish', { filePath: '/support/cancelled.wav' });
+  engine.deliver('scoreFinish', scored(1));
+  engine.deliver('recordStart', null);
+  engine.deliver('scoreFinish', scored(1));
+  engine.deliver('recordFinish', { filePath: path });
+  engine.deliver('scoreFinish', scored(2));
+  expect((await result).score).toBe(2);
+});
+
+it('waits for a score as long as the recording demands, and not for ever', async () => {
+  vi.useFakeTimers();
+  const take = speechEngine.recordAndEvaluate(entity);
+  const end = vi.fn();
+  take.result.catch(end);
+  await vi.advanceTimersByTimeAsync(0);
+  engine.deliver('recordStart', null);
+  await vi.advanceTimersByTimeAsync(60_000);
+  take.stop();
+  await vi.advanceTimersByTimeAsync(0);
+  engine.deliver('recordFinish', { filePath: path });
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ message: '评分超时' }));
+  expect(methods().at(-1)).toBe('cancelRecordAndEvaluate');
+  vi.useRealTimers();
+});
+
 it('ends an older session when a new one begins, and cancels nothing that is over', async () => {
   const owner = new AbortController();
   const first = speechEngine.recordAndEvaluate(entity, { signal: owner.signal });
@@ -111,6 +153,7 @@ it.each([
 ])('fails on %s %j', async (method, argument, code, message, stage) => {
   const { result } = speechEngine.recordAndEvaluate(entity);
   await sent('recordAndEvaluate');
+  if (stage === 'score') recorded();
   engine.deliver(method, argument);
   await expect(result).rejects.toMatchObject({ code, message, stage });
 });
@@ -123,6 +166,51 @@ it.each([
   const message = `---失败调原生评分---record_bean: ${missing}为空`;
   await expect(ask()).rejects.toMatchObject({ code: '-1', message, stage });
   expect(calls).toEqual([]);
+});
+
+it('tells of every score once, and of every failure to score', async () => {
+  const evaluate = async (method: string, argument: unknown) => {
+    told.length = 0;
+    const result = speechEngine.evaluateAudio(entity);
+    await vi.waitFor(() => expect(methods().at(-1)).toBe('evaluateAudio'));
+    calls.length = 0;
+    engine.deliver(method, argument);
+    await result.catch(() => {});
+    await vi.waitFor(() => expect(told).not.toEqual([]));
+  };
+  const common = { status: 'success', type: '-1', audioUrl: '', code: '0', msg: '评测正确' };
+  for (const [score, sent] of [
+    [85, '85.0'],
+    [85.25, '85.25'],
+  ] as const) {
+    await evaluate('scoreFinish', scored(score));
+    expect(told).toEqual([['rd_speech_all', { ...common, score: sent }]]);
+  }
+
+  await evaluate('scoreError', { errorCode: '4-7-1002', errorMsg: 'no words' });
+  const failure = {
+    status: 'error',
+    type: '4',
+    audioUrl: '',
+    score: '-1',
+    code: '1002',
+    msg: 'no words',
+    IdError: '1002_no words',
+  };
+  expect(told).toEqual([
+    {
+      message: '引擎报错',
+      tags: { errorCode: '4-7-1002', speech: 'zhiyan' },
+      user: { id: '', data: {} },
+      contexts: {
+        errorCode: '4-7-1002',
+        errorMsg: 'no words',
+        errorCore: 'sentence',
+        errorMethod: 'file',
+      },
+    },
+    ['rd_speech_all', failure],
+  ]);
 });
 
 it('answers an event of the wrong type with an error', () => {

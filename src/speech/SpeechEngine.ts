@@ -2,6 +2,7 @@ import { int, record, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { onAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
+import { EngineUtils } from './EngineUtils';
 import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from './EvaluateResult';
 import { expectSentences } from './expectedSentences';
@@ -26,10 +27,12 @@ interface SpeechOptions {
   expected?: string[];
 }
 
-/** A running recording. Both promises fail with a `SpeechError`, or with an AbortError. */
-interface Take<T> {
+/** A running recording. All promises fail with a `SpeechError`, or with an AbortError. */
+export interface Take<T> {
   /** Resolves when the microphone is open. */
   started: Promise<void>;
+  /** Resolves when the recording is over, and fails when it breaks off. */
+  recorded: Promise<string>;
   /** Ends the speaking; the result follows. */
   stop(): void;
   result: Promise<T>;
@@ -68,17 +71,17 @@ class SpeechEngine {
 
   /** Records into the entity's file and scores it. */
   recordAndEvaluate(entity: EvaluateEntity, options: SpeechOptions = {}): Take<EvaluateResult> {
-    const session = new Session('recordAndEvaluate', options);
+    const session = new Session('recordAndEvaluate', options, entity);
     if (entity.path) this.begin(session, requestOf(entity));
-    else session.fail(refused('path为空', 'record'));
+    else this.end(session, refused('path为空', 'record'));
     return this.take(session, session.scored.promise);
   }
 
   /** Scores a file that exists. */
   evaluateAudio(entity: EvaluateEntity, options: SpeechOptions = {}): Promise<EvaluateResult> {
-    const session = new Session('evaluateAudio', options);
-    if (!entity.path) session.fail(refused('path为空', 'score'));
-    else if (!entity.text.length) session.fail(refused('text为空', 'score'));
+    const session = new Session('evaluateAudio', options, entity);
+    if (!entity.path) this.end(session, refused('path为空', 'score'));
+    else if (!entity.text.length) this.end(session, refused('text为空', 'score'));
     else this.begin(session, requestOf(entity));
     return session.scored.promise;
   }
@@ -86,9 +89,12 @@ class SpeechEngine {
   private take<T>(session: Session, result: Promise<T>): Take<T> {
     return {
       started: session.started.promise,
+      recorded: session.recorded.promise,
       stop: () => {
         this.cancelled.then(() => {
-          if (this.session === session) this.tell(stopMethods[session.method]);
+          if (this.session !== session) return;
+          if (session.stage !== 'scoring') this.tell(stopMethods[session.method]);
+          this.expectEnd(session, performance.now() - session.startedAt);
         });
       },
       result,
@@ -105,40 +111,64 @@ class SpeechEngine {
       if (this.session !== session) return;
       debugLog(argument);
       expectSentences(session.options.expected);
-      session.isSent = true;
+      const isFile = session.method === 'evaluateAudio';
+      session.stage = isFile ? 'scoring' : 'opening';
+      if (isFile) this.expectEnd(session, longFile);
       engine.invoke(session.method, argument).then(
         (reply) => debugLog(reply),
-        (error) => this.end(session, new SpeechError('-1', String(error), session.stage)),
+        (error) => this.end(session, new SpeechError('-1', String(error), session.failing)),
       );
     });
+  }
+
+  /** What never comes is a failure, like any other one. A long recording takes its time. */
+  private expectEnd(session: Session, length: number): void {
+    setTimeout(
+      () => {
+        if (this.session !== session) return;
+        this.cancel(new SpeechError('-1', '评分超时', session.failing));
+      },
+      patience + 2 * length,
+    );
   }
 
   private cancel(reason: unknown): void {
     const { session } = this;
     if (!session) return;
     this.end(session, reason);
-    if (session.isSent) this.cancelled = this.tell(cancelMethods[session.method]);
+    if (session.stage !== 'waiting') this.cancelled = this.tell(cancelMethods[session.method]);
   }
 
   private end(session: Session, error?: unknown): void {
     if (this.session === session) this.session = undefined;
-    if (error) session.fail(error);
+    if (!error) return;
+    session.fail(error);
+    if (error instanceof SpeechError && error.stage === 'score' && session.entity) {
+      const method = session.method === 'evaluateAudio' ? 'file' : 'record';
+      EngineUtils.speechError(error.code, error.message, session.entity, method);
+    }
   }
 
   private tell(method: string): Promise<unknown> {
     return engine.invoke(method, {}).catch((error) => debugLog(error, 'error'));
   }
 
-  /** An argument of another type is answered with an error. */
+  /**
+   * An argument of another type is answered with an error. What comes out of turn is left over from
+   * a cancelled session.
+   */
   private onNativeCall(method: string, argument: unknown): void {
-    const session = this.session?.isSent ? this.session : undefined;
+    const session = this.session?.stage === 'waiting' ? undefined : this.session;
     if (method !== 'recordVolume') debugLog(method);
     switch (method) {
       case 'initEngineError':
         debugLog(`------引擎初始化失败---${argument}`, 'error');
         break;
       case 'recordStart':
-        session?.started.resolve();
+        if (session?.stage !== 'opening') break;
+        session.stage = 'recording';
+        session.startedAt = performance.now();
+        session.started.resolve();
         break;
       case 'recordVolume': {
         const { volume } = volumeEvent.read(argument);
@@ -147,8 +177,10 @@ class SpeechEngine {
       }
       case 'recordFinish': {
         const { filePath } = recordFinishEvent.read(argument);
-        session?.recorded.resolve(filePath);
-        if (session?.method === 'recordAudio') this.end(session);
+        if (session?.stage !== 'recording') break;
+        session.stage = 'scoring';
+        session.recorded.resolve(filePath);
+        if (session.method === 'recordAudio') this.end(session);
         break;
       }
       case 'recordError':
@@ -159,16 +191,17 @@ class SpeechEngine {
         break;
       }
       case 'scoreFinish':
-        if (session) this.scoreFinish(session, argument);
+        if (session?.stage === 'scoring') this.scoreFinish(session, argument);
         break;
     }
   }
 
   private scoreFinish(session: Session, argument: unknown): void {
     try {
-      const { result } = scoreFinishEvent.read(argument);
-      session.scored.resolve(evaluateResult.read(JSON.parse(result)));
+      const result = evaluateResult.read(JSON.parse(scoreFinishEvent.read(argument).result));
+      session.scored.resolve(result);
       this.end(session);
+      EngineUtils.speechSuccess(result);
     } catch (error) {
       debugLog(error, 'error');
       this.end(session, new SpeechError('-1', '评分结果无法读取', 'score'));
@@ -177,6 +210,10 @@ class SpeechEngine {
 }
 
 export const speechEngine = new SpeechEngine();
+
+/** In ms; what is scored from a file lasts a minute at most. */
+const patience = 35_000;
+const longFile = 60_000;
 
 const stopMethods = {
   recordAudio: 'stopRecordAudio',
@@ -206,16 +243,19 @@ class Session {
   readonly started = new Deferred<void>();
   readonly recorded = new Deferred<string>();
   readonly scored = new Deferred<EvaluateResult>();
-  /** Whether the engine knows of it: events before that belong to the session before. */
-  isSent = false;
+  /** The engine doesn't know of a waiting one: events until then belong to the session before. */
+  stage: 'waiting' | 'opening' | 'recording' | 'scoring' = 'waiting';
+  startedAt = 0;
 
   constructor(
     readonly method: keyof typeof cancelMethods,
     readonly options: SpeechOptions,
+    readonly entity?: EvaluateEntity,
   ) {}
 
-  get stage(): SpeechError['stage'] {
-    return this.method === 'evaluateAudio' ? 'score' : 'record';
+  /** What fails when nobody says it. */
+  get failing(): SpeechError['stage'] {
+    return this.stage === 'scoring' ? 'score' : 'record';
   }
 
   fail(error: unknown): void {

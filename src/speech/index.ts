@@ -10,4 +10,4 @@ export {
 } from './EvaluateEntity';
 export { type EvaluateResult, evaluateResult, toSublitAnswerJson } from './EvaluateResult';
 export { MapSymbol } from './MapSymbol';
-export { speechEngine } from './SpeechEngine';
+export { speechEngine, type Take } from './SpeechEngine';

@@ -1,6 +1,7 @@
 /**
- * The microphone, recorded into a WAV file, one recording at a time. Opening the sound system costs
- * a few tenths of a second: `prepareRecorder` does it ahead.
+ * The microphone, recorded into a WAV file. Every recording opens it anew: one that is dropped while
+ * it still opens closes it later, and is in nobody's way. Opening the sound system costs a few
+ * tenths of a second: `prepareRecorder` does it ahead.
  */
 import { onAbort } from '../abort';
 import { sampleRate, writeWav } from './wav';
@@ -29,7 +30,6 @@ export class MicrophoneError extends Error {
 }
 
 let context: Promise<AudioContext> | undefined;
-let busy = false;
 
 export async function prepareRecorder(): Promise<void> {
   await openContext();
@@ -38,8 +38,6 @@ export async function prepareRecorder(): Promise<void> {
 /** Resolves once the microphone runs. */
 export async function startRecording({ signal, onVolume }: Options = {}): Promise<Recording> {
   signal?.throwIfAborted();
-  if (busy) throw new MicrophoneError('busy');
-  busy = true;
   let stream: MediaStream | undefined;
   try {
     const opening = openContext();
@@ -62,17 +60,28 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
     channelCountMode: 'explicit',
   });
   const parts: Int16Array<ArrayBuffer>[] = [];
+  let silentSeconds = 0;
+  let clock: ReturnType<typeof setInterval>;
   const finished = new Promise<Blob>((resolve, reject) => {
     node.port.onmessage = ({ data }: MessageEvent<Int16Array<ArrayBuffer> | null>) => {
       if (!data) return resolve(writeWav(parts));
+      silentSeconds = 0;
       parts.push(data);
       options.onVolume?.(volume(data));
     };
-    for (const track of stream.getTracks()) {
-      track.onended = () => reject(new MicrophoneError('lost'));
-    }
+    const lose = () => reject(new MicrophoneError('lost'));
+    for (const track of stream.getTracks()) track.onended = lose;
+    // A sound system that fails says nothing. It stays silent, so the next recording opens another.
+    clock = setInterval(() => {
+      silentSeconds += 1;
+      if (silentSeconds < 3) return;
+      context = undefined;
+      void audio.close();
+      lose();
+    }, 1000);
     onAbort(options.signal, () => reject(options.signal?.reason));
   }).finally(() => {
+    clearInterval(clock);
     node.port.onmessage = null;
     node.port.postMessage('stop');
     source.disconnect();
@@ -106,14 +115,18 @@ async function openMicrophone(): Promise<MediaStream> {
       },
     });
   } catch (error) {
-    const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
-    throw new MicrophoneError(isRefused ? 'refused' : 'missing');
+    throw new MicrophoneError(reasons[(error as DOMException).name] ?? 'missing');
   }
 }
 
+const reasons: Record<string, MicrophoneError['reason']> = {
+  NotAllowedError: 'refused',
+  // Another app has it.
+  NotReadableError: 'busy',
+};
+
 function close(stream?: MediaStream): void {
   for (const track of stream?.getTracks() ?? []) track.stop();
-  busy = false;
 }
 
 function volume(samples: Int16Array): number {

@@ -209,11 +209,11 @@ export class UnitRunner extends PageRunner<UnitPage> {
       // The unit keeps the score that it had, and the student goes on.
       const { message } = error as Error;
       debugLog(`评分失败 -- ${message}`, 'error');
-      if (recording.phase === 'tone') toast(message);
+      if (recording.phase !== 'evaluating') toast(message);
     }
     this.isRead = true;
     // Without a microphone, all sentences would pass by unheard.
-    if (this.way.goesOn && recording.phase !== 'tone') this.advance();
+    if (this.way.goesOn && recording.phase === 'evaluating') this.advance();
     else this.page.store();
   }
 
