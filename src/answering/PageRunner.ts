@@ -23,6 +23,8 @@ type Outcome = 'continue' | 'leave';
 export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   protected running = new AbortController();
   private talking = false;
+  /** The way that the student has chosen to leave the page, while it can't be gone yet. */
+  private pendingMove: (() => void) | undefined;
 
   constructor(protected readonly page: Page) {
     const clock = setInterval(() => {
@@ -67,6 +69,19 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   }
 
   /**
+   * Leads away from the page as soon as nothing is on its way any more. The first of several taps
+   * counts, and a talk that begins meanwhile drops it.
+   */
+  async move(away: () => void): Promise<void> {
+    if (this.pendingMove || this.talking) return;
+    this.pendingMove = away;
+    await this.settled();
+    if (this.pendingMove !== away) return;
+    this.pendingMove = undefined;
+    if (!this.page.signal.aborted) away();
+  }
+
+  /**
    * Pauses for something that the student deals with first, and goes on as it says. While one talk
    * is on, no other begins.
    */
@@ -74,6 +89,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
     this.proPause();
     if (this.talking) return;
     this.talking = true;
+    this.pendingMove = undefined;
     const outcome = await about().finally(() => {
       this.talking = false;
     });
@@ -81,6 +97,9 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
     if (outcome === 'leave') this.page.leave();
     else this.proContinue();
   }
+
+  /** Ends when the page can be left without losing anything. */
+  protected async settled(): Promise<void> {}
 
   protected stop(): void {
     this.running.abort();

@@ -1,9 +1,10 @@
 import { observable } from 'mobx';
-import { type Codec, fail, field, int, isMap, listOf, text } from '@/base/codec';
+import { type Codec, field, int, isMap, listOf, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { moduleCode, type QuestionModule, questionModules } from '@/base/modules';
 import { toast } from '@/ui/toast';
 import { ProgressFile } from './ProgressFile';
+import type { AnswerSlot } from './slots';
 
 /** What every question keeps of the student's way through it. */
 export interface SessionItem {
@@ -16,6 +17,13 @@ export interface SessionItem {
   curIndex: number;
   /** What the server says of the answers as a whole. It is known in the analysis only. */
   analyzeMap?: unknown;
+}
+
+/** What a session wants to know of the type of a question. */
+interface ItemType<Item> {
+  /** Reads and writes the item in the progress file. */
+  item: Codec<Item>;
+  slots(item: Item): AnswerSlot[];
 }
 
 /** What a session is about. */
@@ -78,9 +86,14 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
     };
   }
 
+  /** The address or file behind a name that the questions use for a sound, a picture or a video. */
+  abstract readonly mediaOf: (reference: string) => string | undefined;
+
+  protected abstract typeOf(biz: string): ItemType<Item>;
+
   /** Reads and writes the session as the progress file holds it. */
   protected abstract readonly progress: {
-    read(saved: unknown): { curPageIndex: number; itemList: Item[] };
+    read(saved: unknown): { curPageIndex: number; itemList: (Item | undefined)[] };
     write(session: object): unknown;
   };
 
@@ -102,18 +115,32 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
     if (!saved) return;
     try {
       const { curPageIndex, itemList } = this.progress.read(JSON.parse(saved));
-      if (!itemList.length) return;
-      this.itemList.splice(0, this.itemList.length, ...itemList);
-      this.curPageIndex = Math.min(Math.max(1, curPageIndex), itemList.length);
+      const items = itemList.flatMap((item, at) => this.takeUp(item, this.itemList[at]) ?? []);
+      if (!items.length) return;
+      this.itemList.splice(0, this.itemList.length, ...items);
+      this.curPageIndex = Math.min(Math.max(1, curPageIndex), items.length);
     } catch (error) {
       debugLog(error, 'warning');
     }
   }
+
+  /**
+   * The saved question, or the fresh one where the saved one has other answers: it was saved by a
+   * version of the app that couldn't show its type yet.
+   */
+  private takeUp(saved: Item | undefined, fresh: Item | undefined): Item | undefined {
+    if (!saved || fresh?.biz !== saved.biz) return saved ?? fresh;
+    const { slots } = this.typeOf(saved.biz);
+    return slots(saved).length === slots(fresh).length ? saved : fresh;
+  }
 }
 
-/** What every progress file holds. Each question is read and written as its type says. */
+/**
+ * What every progress file holds. Each question is read and written as its type says; one that can't
+ * be read is missing.
+ */
 export const progressFields = <Item extends SessionItem>(
-  typeOf: (biz: string) => { item: Codec<Item> },
+  typeOf: (biz: string) => ItemType<Item>,
 ) => ({
   uniqueIdentify: text('uniqueIdentify'),
   moduleType: field('moduleType', moduleCode),
@@ -123,10 +150,16 @@ export const progressFields = <Item extends SessionItem>(
   delverTitle: text('delverTitle'),
   itemList: field(
     'itemList',
-    listOf<Item>({
-      read: (value, path = '') =>
-        isMap(value) ? typeOf(String(value.biz)).item.read(value, path) : fail(path, 'a question'),
-      write: (item) => typeOf(item.biz).item.write(item),
+    listOf<Item | undefined>({
+      read(value, path) {
+        try {
+          return isMap(value) ? typeOf(String(value.biz)).item.read(value, path) : undefined;
+        } catch (error) {
+          debugLog(error, 'warning');
+          return undefined;
+        }
+      },
+      write: (item) => item && typeOf(item.biz).item.write(item),
     }),
   ),
 });

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import { debugLog } from '@/base/debugLog';
 import type { Reply } from '@/base/http/api';
 import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { toast } from '@/ui/toast';
 import { Submitting } from './results/Submitting';
 import { Uploads } from './results/upload';
 import type { Session } from './Session';
@@ -20,7 +22,7 @@ interface Opening {
   signal?: AbortSignal;
 }
 
-type PageName = 'QuestionPage' | 'AnswerSheetPage' | 'ReportCardPage' | 'AnswerAnalyzePage';
+type PageName = 'AnswerSheetPage' | 'ReportCardPage' | 'AnswerAnalyzePage';
 
 /** The arguments of the analysis page. */
 export interface Analysed<S> {
@@ -57,8 +59,10 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     return this.manager.delver;
   }
 
-  /** The view in which a question is answered. */
-  protected abstract viewOf(item: S['itemList'][number]): Pick<LazyView, 'preload'>;
+  /** The page on which a question is answered. */
+  protected abstract pageOf(item: S['itemList'][number]): LazyView;
+  /** Takes a question back to its beginning. Gives false when the student can't go back to it. */
+  protected abstract rewind(item: S['itemList'][number]): boolean;
   /** Whether the answers are looked over before they are handed in. */
   protected abstract endsWithSheet(delver: S): boolean;
   /** The answers of a question; none when it can't be answered in this app. */
@@ -73,25 +77,27 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(delver: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await delver.resume();
-    // Each question follows at once, also for a student who loses the network in the middle.
-    const { QuestionPage, AnswerSheetPage, ReportCardPage } = this.pages;
-    const questions = delver.itemList.map((item) => this.viewOf(item));
-    const views = [QuestionPage, AnswerSheetPage, ReportCardPage, ...questions];
-    const loading = views.map((view) => view.preload());
-    await busy(undefined, () => Promise.allSettled(loading));
+    const isReady = await busy(undefined, () => this.loadPages(delver));
     if (signal?.aborted || place?.isOpen === false) return;
+    if (!isReady) {
+      toast('网络异常，请检查网络后重试');
+      return;
+    }
     this.manager.delver = delver;
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);
-    const page = this.show(<this.pages.QuestionPage />, place);
+    const page = this.showQuestion(place);
     // Whoever comes back to a session while its answers are on their way waits for them.
     if (this.uploads.of(delver)) void this.submit(page);
   }
 
-  /** Shows the current question in the place of another page. */
-  showQuestion(place: Route): void {
-    this.show(<this.pages.QuestionPage />, place);
+  /** Shows the current question in the place of another page; without one, over the top page. */
+  showQuestion(place?: Route): Route {
+    const item = this.delver?.curItem;
+    if (!item) throw new Error('no question is being answered');
+    const Question = this.pageOf(item);
+    return this.show(<Question />, place);
   }
 
   /** Goes on to the next question, or to what follows the last one. */
@@ -104,6 +110,20 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
       this.showQuestion(route);
     } else if (this.endsWithSheet(delver)) this.show(<this.pages.AnswerSheetPage />, route);
     else void this.submit(route);
+  }
+
+  /** Goes back to the question before, if there is one that can be taken up again. */
+  toPrevious(route: Route): void {
+    const { delver } = this;
+    if (!delver || !route.isOpen) return;
+    const previous = delver.itemList[delver.curPageIndex - 2];
+    if (!previous) toast('前面没有可做题目喽～');
+    else if (!this.rewind(previous)) toast('前面的题型不可回看哦～');
+    else {
+      delver.curPageIndex -= 1;
+      void delver.store();
+      this.showQuestion(route);
+    }
   }
 
   /** Lays the answer sheet over a question. */
@@ -144,6 +164,19 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     void this.delver?.store();
     this.end();
     route.close();
+  }
+
+  /** Each page then follows at once, also for a student who loses the network in the middle. */
+  private async loadPages({ itemList }: S): Promise<boolean> {
+    const { AnswerSheetPage, ReportCardPage } = this.pages;
+    const views = [AnswerSheetPage, ReportCardPage, ...itemList.map((item) => this.pageOf(item))];
+    try {
+      await Promise.all(views.map((view) => view.preload()));
+      return true;
+    } catch (error) {
+      debugLog(error, 'error');
+      return false;
+    }
   }
 
   private show(page: ReactNode, place?: Route): Route {

@@ -27,11 +27,16 @@ const { StepRunner } = await import('./StepRunner');
 const page = new AbortController();
 const next = vi.fn();
 const leave = vi.fn();
-const run = (steps: Step[], item = { curIndex: 1, useDuration: 0 }) => {
-  const runner = new StepRunner({
+const run = (
+  steps: Step[],
+  item = { curIndex: 1, useDuration: 0 },
+  Runner: typeof StepRunner = StepRunner,
+) => {
+  const runner = new Runner({
     item,
     steps,
     signal: page.signal,
+    uniqueIdentify: '',
     mediaOf: (reference) => (reference === 'missing' ? undefined : reference),
     store: () => {},
     next,
@@ -81,14 +86,48 @@ it('asks once on the way back, and starts the step again after a "no"', async ()
   expect(runner.left).toBe(5);
 });
 
-it('skips one step only, however fast the taps', async () => {
-  const { runner, item } = run([play('a'), play('b'), play('c')]);
-  await vi.advanceTimersByTimeAsync(10);
+it('skips the step that was meant: one for a double tap, none that has just begun', async () => {
+  const { runner, item } = run([countdown(5), countdown(2), countdown(5)]);
+  await vi.advanceTimersByTimeAsync(600);
   runner.toJump();
   await vi.advanceTimersByTimeAsync(300);
   runner.toJump();
-  await vi.advanceTimersByTimeAsync(10);
   expect(item.curIndex).toBe(2);
+  await vi.advanceTimersByTimeAsync(1900);
+  runner.toJump();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(item.curIndex).toBe(3);
+});
+
+it('says the number once, and rests between two plays', async () => {
+  const question = { recordAudioTime: 2, recordAudioTimed: 1 };
+  const plays = playsOf(question, 'recordAudio');
+  const { runner } = run([play('question', { before: 'number', plays, pause: 3 })]);
+  await vi.advanceTimersByTimeAsync(4500);
+  expect([played, runner.left]).toEqual([['number', 'question'], 1]);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(played).toEqual(['number', 'question', 'question']);
+});
+
+it('leaves once, when nothing is on its way any more, and not under a dialog', async () => {
+  let settle = () => {};
+  class Scoring extends StepRunner {
+    protected override settled = () => new Promise<void>((resolve) => (settle = resolve));
+  }
+  const { runner } = run([countdown(50)], undefined, Scoring);
+  const back = vi.fn();
+  void runner.move(back);
+  void runner.move(back);
+  settle();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(back).toHaveBeenCalledTimes(1);
+
+  void runner.move(back);
+  void runner.toBack();
+  settle();
+  answer('cancel');
+  await vi.advanceTimersByTimeAsync(10);
+  expect(back).toHaveBeenCalledTimes(1);
 });
 
 it('goes on where a saved question was, in the right part of its loop', async () => {

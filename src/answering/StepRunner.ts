@@ -5,21 +5,22 @@ import { showCommonDialog } from '@/ui/CommonDialog';
 import { countdown } from './countdown';
 import { PageRunner, type RunnerPage } from './PageRunner';
 import { Recording } from './Recording';
-import type { Step } from './steps';
+import type { RecordingSession, Step } from './steps';
 import { isQuickTap } from './tapGuard';
 
-interface StepPage extends RunnerPage {
+interface StepPage extends RunnerPage, RecordingSession {
   /** Where the student is in the question. The place is stored. */
   item: RunnerPage['item'] & { curIndex: number };
   steps: Step[];
-  /** The address or file behind a name that a step plays. */
-  mediaOf(reference: string): string | undefined;
   /** Goes on to what follows this question. */
   next(): void;
 }
 
 /** Time to see what the page shows when its sound is missing. */
 const glance = 2000;
+
+/** A tap that was meant for the step before doesn't skip one that has just begun by itself. */
+const settling = 500;
 
 /** How a step ends early when the student skips it. */
 const skipped = new DOMException('skipped', 'AbortError');
@@ -35,6 +36,7 @@ export class StepRunner extends PageRunner<StepPage> {
   @observable accessor playing = false;
   @observableRef accessor recording = new Recording();
   private step = new AbortController();
+  private stepStart = 0;
   private endVideo: () => void = () => {};
 
   constructor(page: StepPage) {
@@ -46,9 +48,15 @@ export class StepRunner extends PageRunner<StepPage> {
     return this.page.steps[this.curIndex - 1];
   }
 
+  /** The name of what the page shows; the body of the type knows it. */
+  @computed get show(): string | undefined {
+    return this.page.steps.slice(0, this.curIndex).findLast(({ show }) => show)?.show;
+  }
+
   /** Ends the current step. */
   toJump(): void {
-    if (!isQuickTap()) this.step.abort(skipped);
+    if (performance.now() - this.stepStart < settling || isQuickTap()) return;
+    this.step.abort(skipped);
   }
 
   /** The page's video has played to its end, or can't be played. */
@@ -60,6 +68,7 @@ export class StepRunner extends PageRunner<StepPage> {
     const { item, steps } = this.page;
     for (let step = steps[item.curIndex - 1]; step; step = steps[item.curIndex - 1]) {
       this.step = new AbortController();
+      this.stepStart = performance.now();
       this.curIndex = item.curIndex;
       step.enter?.();
       this.page.store();
@@ -93,9 +102,11 @@ export class StepRunner extends PageRunner<StepPage> {
     switch (step.do) {
       case 'play': {
         if (step.countIn) await this.countDownIn(signal);
-        const { plays = { times: 1, timed: 1 } } = step;
+        const { plays = { times: 1, timed: 1 }, before = '', pause = 0 } = step;
+        await this.play(before, signal);
         await this.play(step.source, signal);
         while (plays.timed < plays.times) {
+          await this.countDown(pause, signal);
           plays.timed += 1;
           await this.play(step.source, signal);
         }
@@ -114,18 +125,22 @@ export class StepRunner extends PageRunner<StepPage> {
         });
       case 'countdown': {
         if (step.source) void this.play(step.source, signal).catch(() => {});
-        const report = (left: number) => {
-          this.left = left;
-        };
-        return countdown(step.seconds, report, signal);
+        return this.countDown(step.seconds, signal);
       }
       case 'wait':
         if (step.source) void this.play(step.source, signal).catch(() => {});
         return abortable(new Promise(() => {}), signal);
       case 'record':
         this.recording = new Recording();
-        return step.take(this.recording, signal);
+        return step.take(this.recording, this.page, signal);
     }
+  }
+
+  private countDown(seconds: number, signal: AbortSignal): Promise<void> {
+    const report = (left: number) => {
+      this.left = left;
+    };
+    return countdown(seconds, report, signal);
   }
 
   /** What can't be played is over soon: an examination never gets stuck. */

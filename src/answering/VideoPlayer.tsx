@@ -7,7 +7,7 @@ import { playToEnd } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
 import type { StepRunner } from './StepRunner';
 import css from './VideoPlayer.module.css';
-import { useMedia } from './widgets/mediaFolder';
+import { useMedia } from './widgets/mediaSource';
 
 interface Props {
   /** An address, or a name of the question file. */
@@ -22,19 +22,23 @@ const startDelay = 1000;
 
 /**
  * The video of a question. It plays from its beginning while the runner is in the step of the video,
- * and a pause of the runner stops it: the student has no controls.
+ * and without sound while the student speaks, if the step wants it; otherwise it stands. A pause of
+ * the runner stops it: the student has no controls.
  */
 export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
   const box = useRef<HTMLDivElement>(null);
   const video = useRef<HTMLVideoElement>(null);
   const media = useMedia(source);
-  const plays = runner.current?.do === 'video' && runner.playing;
+  const { current: step, recording } = runner;
+  const isSilent = step?.do === 'record' && step.withVideo && recording.phase === 'recording';
+  const plays = isSilent || (step?.do === 'video' && runner.playing);
 
   useEffect(() => {
     const element = video.current;
     if (!plays || !media || !element) return;
     const run = new AbortController();
-    void playFromStart(element, media, run.signal)
+    element.muted = isSilent === true;
+    void playFromStart(element, media, isSilent ? 0 : startDelay, run.signal)
       .catch(() => {})
       .then(() => {
         if (!run.signal.aborted) runner.videoEnded();
@@ -44,7 +48,7 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
       element.pause();
       exitFullScreen();
     };
-  }, [plays, media, runner]);
+  }, [plays, isSilent, media, runner]);
 
   const toggleFullScreen = () => {
     if (document.fullscreenElement) exitFullScreen();
@@ -63,8 +67,13 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
   );
 });
 
-async function playFromStart(video: HTMLVideoElement, media: string, signal: AbortSignal) {
+async function playFromStart(
+  video: HTMLVideoElement,
+  media: string,
+  delay: number,
+  signal: AbortSignal,
+) {
   video.src = (files.isFile(media) ? await files.url(media, signal) : media) ?? '';
-  await sleep(startDelay, signal);
+  await sleep(delay, signal);
   await playToEnd(video, signal);
 }

@@ -13,8 +13,12 @@ export interface Plays {
 interface PlayStep {
   do: 'play';
   source: string;
+  /** Heard once before the source, such as the number of a question. */
+  before?: string;
   tip?: string;
   plays?: Plays;
+  /** Seconds between two plays. */
+  pause?: number;
   /** Counts 3, 2, 1 over the whole page first. */
   countIn?: boolean;
 }
@@ -34,10 +38,22 @@ interface CountdownStep {
   source?: string;
 }
 
+/** What a recording needs of the session that it belongs to. */
+export interface RecordingSession {
+  uniqueIdentify: string;
+  /** The address or file behind a name of the question file. */
+  mediaOf(reference: string): string | undefined;
+}
+
 interface RecordStep {
   do: 'record';
-  /** Records, has the recording scored and keeps the result. */
-  take(recording: Recording, signal: AbortSignal): Promise<void>;
+  /**
+   * Records, has the recording scored and keeps the result. What is only known now, such as the
+   * length of a video, is asked for here.
+   */
+  take(recording: Recording, session: RecordingSession, signal: AbortSignal): Promise<void>;
+  /** The page's video runs again while the student speaks, without its sound. */
+  withVideo?: boolean;
 }
 
 /** Stands until the student goes on, in an examination too. */
@@ -49,25 +65,36 @@ interface WaitStep {
   button?: string;
 }
 
-export type Step = (PlayStep | VideoStep | CountdownStep | RecordStep | WaitStep) & {
+interface AnyStep {
+  /** What the page shows, by a name that the type's body knows. It stays until a step says otherwise. */
+  show?: string;
   /** Points the item at the part that the step belongs to. */
   enter?: () => void;
-};
+}
+
+export type Step = AnyStep & (PlayStep | VideoStep | CountdownStep | RecordStep | WaitStep);
 
 export type Steps<Item> = (item: Item) => Step[];
 
 /** Nothing to play is no hindrance: the step is over at once. */
-export const play = (source: string, options: Omit<PlayStep, 'do' | 'source'> = {}): Step => ({
+export const play = (
+  source: string,
+  options: AnyStep & Omit<PlayStep, 'do' | 'source'> = {},
+): Step => ({
   do: 'play',
   source,
   ...options,
 });
 
-export const video = (source: string): Step => ({ do: 'video', source });
+export const video = (source: string, options: AnyStep = {}): Step => ({
+  do: 'video',
+  source,
+  ...options,
+});
 
 export const countdown = (
   seconds: number,
-  options: Omit<CountdownStep, 'do' | 'seconds'> = {},
+  options: AnyStep & Omit<CountdownStep, 'do' | 'seconds'> = {},
 ): Step => ({ do: 'countdown', seconds, ...options });
 
 /** The steps of each part in turn; `enter` is told which one is on. */

@@ -78,12 +78,15 @@ export const list = <T>(keys: Keys, element: Codec<T>, ...fallback: Rest<T[]>) =
 export const maybe = <T>({ keys, ...codec }: Field<T>): Field<T | undefined> =>
   field(keys, optional(codec), undefined);
 
-/** A value of a set of names that travels under a code of its own. */
-export function oneOf<Name extends string>(codes: Record<Name, string | number>): Codec<Name> {
+/** A value of a set of names that travels under a code of its own. An unknown code reads as `other`. */
+export function oneOf<Name extends string>(
+  codes: Record<Name, string | number>,
+  other?: Name,
+): Codec<Name> {
   const names = Object.keys(codes) as Name[];
   return {
     read: (value, path = '') =>
-      names.find((name) => codes[name] === value) ?? fail(path, 'a known code'),
+      names.find((name) => codes[name] === value) ?? other ?? fail(path, 'a known code'),
     write: (name) => codes[name],
   };
 }

@@ -54,6 +54,7 @@ export const moduleCode = oneOf(
     QuestionModule,
     string
   >,
+  'unknown',
 );
 
 export const questionModuleOf = (code: string | undefined): QuestionModule =>

@@ -3,7 +3,6 @@ import { SessionFlow } from '@/answering/SessionFlow';
 import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
-import { toast } from '@/ui/toast';
 import { submitData } from './api';
 import { exerciseManager } from './ExerciseManager';
 import type { ExerciseDelver } from './model/ExerciseDelver';
@@ -17,22 +16,13 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return typeOf(item.biz).slots(item);
   }
 
-  /** Goes back to the question before, which then starts again at its first unit. */
-  toPrevious(route: Route): void {
-    const { delver } = this;
-    const previous = delver?.itemList[delver.curPageIndex - 2];
-    if (!delver || !previous) {
-      toast('前面没有可做题目喽～');
-      return;
-    }
-    previous.curIndex = 0;
-    delver.curPageIndex -= 1;
-    void delver.store();
-    this.showQuestion(route);
+  protected pageOf(item: ExerciseBaseItem) {
+    return typeOf(item.biz).Page;
   }
 
-  protected viewOf(item: ExerciseBaseItem) {
-    return typeOf(item.biz).Page;
+  protected rewind(item: ExerciseBaseItem) {
+    item.curIndex = 0;
+    return true;
   }
 
   protected endsWithSheet({ moduleType }: ExerciseDelver) {

@@ -11,16 +11,19 @@ export type RecordEvaluateType =
   | 'oralAnswerPic'
   | 'freedom';
 
-export const recordEvaluateType = oneOf<RecordEvaluateType>({
-  alpha: 'alpha',
-  word: 'word',
-  sentence: 'sentence',
-  paragraph: 'paragraph',
-  multiAnswer: 'multiAnswer',
-  retellStory: 'retellStory',
-  oralAnswerPic: 'oralAnswerPic',
-  freedom: 'freedom',
-});
+export const recordEvaluateType = oneOf<RecordEvaluateType>(
+  {
+    alpha: 'alpha',
+    word: 'word',
+    sentence: 'sentence',
+    paragraph: 'paragraph',
+    multiAnswer: 'multiAnswer',
+    retellStory: 'retellStory',
+    oralAnswerPic: 'oralAnswerPic',
+    freedom: 'freedom',
+  },
+  'sentence',
+);
 
 /** The request: which recording, and what it is compared with. */
 export const evaluateEntity = record({

@@ -24,8 +24,14 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     return typeOf(item.biz).slots(item);
   }
 
-  protected viewOf(item: TopicBaseItem) {
-    return typeOf(item.biz).Body;
+  protected pageOf(item: TopicBaseItem) {
+    return typeOf(item.biz).Page;
+  }
+
+  /** What was heard or said isn't done twice; only written questions are. */
+  protected rewind(item: TopicBaseItem) {
+    item.curIndex = 1;
+    return typeOf(item.biz).category === 'write';
   }
 
   protected endsWithSheet({ showAnswerSheet }: TopicDelver) {

@@ -6,11 +6,11 @@ import css from './BottomBar.module.css';
 
 interface Props {
   runner: StepRunner;
-  examination: boolean;
+  canSkip: boolean;
 }
 
 /** Tells what the step is doing, a countdown or a sound, and lets the student go on early. */
-export const BottomBar = observer(({ runner, examination }: Props) => {
+export const BottomBar = observer(({ runner, canSkip }: Props) => {
   const { current: step, left } = runner;
   const tip = step && 'tip' in step ? step.tip : undefined;
   return (
@@ -32,7 +32,7 @@ export const BottomBar = observer(({ runner, examination }: Props) => {
           {tip && <span className={css.tip}>{tip}</span>}
         </>
       )}
-      {step && (!examination || step.do === 'wait') && (
+      {step && (canSkip || step.do === 'wait') && (
         <button type="button" className={css[buttonOf(step).look]} onClick={() => runner.toJump()}>
           {buttonOf(step).text}
         </button>

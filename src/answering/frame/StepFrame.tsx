@@ -3,35 +3,42 @@ import type { ReactNode } from 'react';
 import type { StepRunner } from '../StepRunner';
 import { BottomBar } from './BottomBar';
 import { QuestionFrame } from './QuestionFrame';
+import { RecordArea } from './RecordArea';
 import css from './StepFrame.module.css';
 
 interface Props {
   title: string;
   runner: StepRunner;
   /** In an examination no step can be cut short. */
-  examination: boolean;
+  canSkip: boolean;
+  canFinishRecording?: boolean;
   buttons?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of a question that runs in steps: the bar at the bottom tells what the step does. */
-export const StepFrame = observer(({ title, runner, examination, buttons, children }: Props) => (
-  <>
-    <QuestionFrame
-      title={title}
-      onBack={() => void runner.toBack()}
-      buttons={buttons}
-      footer={
-        runner.current &&
-        runner.current.do !== 'record' && <BottomBar runner={runner} examination={examination} />
-      }
-    >
-      {children}
-    </QuestionFrame>
-    {runner.countIn > 0 && (
-      <output className={css.countIn}>
-        <b>{runner.countIn}</b>
-      </output>
-    )}
-  </>
-));
+/** The frame of a question that runs in steps: what the step does stands at the bottom. */
+export const StepFrame = observer(
+  ({ title, runner, canSkip, canFinishRecording = canSkip, buttons, children }: Props) => (
+    <>
+      <QuestionFrame
+        title={title}
+        onBack={() => void runner.toBack()}
+        buttons={buttons}
+        footer={
+          runner.current?.do === 'record' ? (
+            <RecordArea recording={runner.recording} canFinish={canFinishRecording} />
+          ) : (
+            runner.current && <BottomBar runner={runner} canSkip={canSkip} />
+          )
+        }
+      >
+        {children}
+      </QuestionFrame>
+      {runner.countIn > 0 && (
+        <output className={css.countIn}>
+          <b>{runner.countIn}</b>
+        </output>
+      )}
+    </>
+  ),
+);

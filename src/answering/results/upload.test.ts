@@ -1,14 +1,17 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { anything, type Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { openFiles } from '@/platform/files';
-import { Session } from '../Session';
+import { Session, type SessionItem } from '../Session';
 
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 const { Uploads } = await import('./upload');
 
 class Paper extends Session {
+  readonly mediaOf = () => undefined;
+  protected readonly typeOf = () => ({ item: anything as Codec<SessionItem>, slots: () => [] });
   protected readonly progress = {
     write: () => 'answers',
     read: () => ({ curPageIndex: 1, itemList: [] }),

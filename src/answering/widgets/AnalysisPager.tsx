@@ -9,12 +9,10 @@ import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import type { Analysed } from '../SessionFlow';
 import css from './AnalysisPager.module.css';
-import { MediaFolder } from './mediaFolder';
+import { MediaSource } from './mediaSource';
 
 interface Props<S extends Session> extends Analysed<S> {
   title: string;
-  /** Where the sounds and pictures of the questions lie. */
-  folder: string;
   /** The analysis of one question. */
   children: (item: S['itemList'][number]) => ReactNode;
 }
@@ -24,7 +22,7 @@ interface Props<S extends Session> extends Analysed<S> {
  * when its question goes.
  */
 export function AnalysisPager<S extends Session>(props: Props<S>) {
-  const { title, delver, index: startIndex, folder, children } = props;
+  const { title, delver, index: startIndex, children } = props;
   const total = delver.itemList.length;
   const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20 });
   const [index, setIndex] = useState(startIndex);
@@ -74,14 +72,14 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
     >
       <div ref={viewport} className={css.viewport}>
         <div className={css.questions}>
-          <MediaFolder value={folder}>
+          <MediaSource value={delver.mediaOf}>
             {delver.itemList.map((item, at) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place
               <section key={at} className={css.question} inert={at !== index}>
                 {Math.abs(at - index) <= 1 && children(item)}
               </section>
             ))}
-          </MediaFolder>
+          </MediaSource>
         </div>
       </div>
     </Page>

@@ -5,7 +5,7 @@ import { ColumnBarLoading } from '@/ui/ColumnBarLoading';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
 import css from './AudioPlayBlueRow.module.css';
-import { useMedia } from './mediaFolder';
+import { useMedia } from './mediaSource';
 
 interface Props {
   title?: string;

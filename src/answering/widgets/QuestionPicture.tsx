@@ -1,5 +1,5 @@
 import { ImageNormal } from '@/ui/ImageNormal';
-import { useMedia } from './mediaFolder';
+import { useMedia } from './mediaSource';
 import css from './QuestionPicture.module.css';
 
 /** A picture of the question, as wide as there is room. Nothing when the question has none. */

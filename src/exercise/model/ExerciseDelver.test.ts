@@ -47,6 +47,22 @@ it('an interrupted practice comes back with its answers, and a torn file counts 
   expect([fresh.curPageIndex, fresh.itemList]).toEqual([1, open().itemList]);
 });
 
+it('a question that could not be shown when it was saved begins afresh, the others stay', async () => {
+  const delver = open();
+  delver.curPageIndex = 2;
+  await delver.store();
+  const path = `${exerciseFolders.cache}/${practice.uniqueIdentify}.txt`;
+  const saved = JSON.parse((await files.text(path)) ?? '');
+  // The app of that time knew nothing of the first question, and kept a key of the last otherwise.
+  saved.itemList[0] = plainItem.write(plainItem.create({ biz: '2015' }));
+  saved.itemList[2].recordList = 'sentences';
+  saved.moduleType = 'practice_of_tomorrow';
+  await files.write(path, JSON.stringify(saved));
+  const later = open();
+  await later.resume();
+  expect([later.curPageIndex, later.itemList]).toEqual([2, open().itemList]);
+});
+
 it.each([
   ['where the server says', { modelId: 7, pageId: 0 }, 0],
   ['at its own place, when questions before it are missing', { modelId: 8, pageId: 4 }, 2],

@@ -1,7 +1,8 @@
+import { mediaOf } from '@/answering/media';
 import { progressFields, Session, type SessionFacts } from '@/answering/Session';
 import { record, text } from '@/base/codec';
 import { typeOf } from '../types';
-import { exerciseFolders } from './paths';
+import { exerciseFolders, soundOf } from './paths';
 import type { ExerciseBaseItem } from './records';
 
 const progress = record({
@@ -22,6 +23,7 @@ export interface Practice extends SessionFacts {
 }
 
 export class ExerciseDelver extends Session<ExerciseBaseItem> implements Practice {
+  protected readonly typeOf = typeOf;
   protected readonly progress = progress;
   readonly quesSubIds: string;
   readonly bookId: string;
@@ -35,4 +37,7 @@ export class ExerciseDelver extends Session<ExerciseBaseItem> implements Practic
     this.unitId = practice.unitId;
     this.sectionId = practice.sectionId;
   }
+
+  readonly mediaOf = (reference: string) =>
+    soundOf(reference) ?? mediaOf(exerciseFolders.audioCache, reference);
 }

@@ -4,19 +4,23 @@ import { md5Hex } from '@/base/md5';
 import { files } from '@/platform/files';
 
 export const exerciseFolders = {
-  /** Downloaded sounds, named by their addresses, so that all practices share them. */
+  /** Downloaded sounds and films, named by their addresses, so that all practices share them. */
   audio: `${answerRoot}/exercise/file/audio`,
+  video: `${answerRoot}/exercise/file/video`,
+  /** Films with the student's voice, until they are handed in. */
+  videoCache: `${answerRoot}/exercise/videoCache`,
   audioCache: `${answerRoot}/exercise/audioCache`,
   cache: `${answerRoot}/exercise/cache`,
 };
 
 /** The folders that the student can clean. */
 export const exerciseCaches: Record<CacheType, string[]> = {
-  commonCache: [exerciseFolders.audio],
+  commonCache: [exerciseFolders.audio, exerciseFolders.video, exerciseFolders.videoCache],
   answerCache: [exerciseFolders.cache, exerciseFolders.audioCache],
 };
 
 export const soundFile = (url: string): string => `${exerciseFolders.audio}/${md5Hex(url)}.mp3`;
+export const videoFile = (url: string): string => `${exerciseFolders.video}/${md5Hex(url)}.mp4`;
 
 /** What plays for an address: the file on the device, or the address itself. */
 export function soundOf(url: string): string | undefined {

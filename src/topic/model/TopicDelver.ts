@@ -1,3 +1,4 @@
+import { mediaOf } from '@/answering/media';
 import { progressFields, Session, type SessionFacts } from '@/answering/Session';
 import { field, oneOf, record } from '@/base/codec';
 import { typeOf } from '../types';
@@ -21,6 +22,7 @@ interface NewDelver extends SessionFacts {
 }
 
 export class TopicDelver extends Session<TopicBaseItem> {
+  protected readonly typeOf = typeOf;
   protected readonly progress = progress;
   readonly answerMode: AnswerMode;
   readonly originDirName: string;
@@ -34,10 +36,8 @@ export class TopicDelver extends Session<TopicBaseItem> {
     this.originDirName = paper.originDirName;
   }
 
-  /** The folder of the paper's media. */
-  get folder(): string {
-    return `${topicFolders.file}/${this.originDirName}`;
-  }
+  readonly mediaOf = (reference: string) =>
+    mediaOf(`${topicFolders.file}/${this.originDirName}`, reference);
 
   override aboutQuestion(place?: number) {
     return { ...super.aboutQuestion(place), pack: this.originDirName };

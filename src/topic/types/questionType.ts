@@ -35,9 +35,11 @@ export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
   item: Codec<Item>;
   /** Makes the item of a question file. What every question has is added afterwards. */
   parse(file: unknown, context: ParseContext): Item;
-  steps: Steps<Item>;
+  /** What happens, in order. Types through which the student moves freely have none. */
+  steps?: Steps<Item>;
   slots(item: Item): AnswerSlot[];
-  Body: LazyView<BodyProps<Item>>;
+  /** Where it is answered. */
+  Page: LazyView;
   Analysis: ComponentType<AnalysisProps<Item>>;
 }
 

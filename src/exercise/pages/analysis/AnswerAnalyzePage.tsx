@@ -2,14 +2,13 @@ import type { Analysed } from '@/answering/SessionFlow';
 import { AnalysisPager } from '@/answering/widgets/AnalysisPager';
 import { useRoute } from '@/platform/nav';
 import type { ExerciseDelver } from '../../model/ExerciseDelver';
-import { exerciseFolders } from '../../model/paths';
 import { typeOf } from '../../types';
 
 /** What the student answered, question by question. */
 export default function AnswerAnalyzePage() {
   const analysed = useRoute().args as Analysed<ExerciseDelver>;
   return (
-    <AnalysisPager title="答案解析" folder={exerciseFolders.audioCache} {...analysed}>
+    <AnalysisPager title="答案解析" {...analysed}>
       {(item) => {
         const { Analysis } = typeOf(item.biz);
         return <Analysis item={item} />;

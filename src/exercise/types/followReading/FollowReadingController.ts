@@ -51,25 +51,22 @@ export class FollowReadingController {
   }
 
   /** Leaves the summary for the next question, or for what follows the last one. */
-  async toNextQuestion(): Promise<void> {
-    if (isQuickTap()) return;
-    await this.runner.settled();
-    exerciseFlow.toNext(this.route);
+  toNextQuestion(): void {
+    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toNext(this.route));
   }
 
-  async toPreviousQuestion(): Promise<void> {
-    if (isQuickTap()) return;
-    await this.runner.settled();
-    exerciseFlow.toPrevious(this.route);
+  toPreviousQuestion(): void {
+    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toPrevious(this.route));
   }
 
   /** The student may come back from the answer sheet, and goes on here then. */
-  async toAnswerSheet(): Promise<void> {
-    await this.runner.settled();
-    await this.runner.talk(async () => {
-      await exerciseFlow.openAnswerSheet(this.route).result;
-      return 'continue';
-    });
+  toAnswerSheet(): void {
+    const { runner, route } = this;
+    const lookThrough = async () => {
+      await exerciseFlow.openAnswerSheet(route).result;
+      return 'continue' as const;
+    };
+    void runner.move(() => void runner.talk(lookThrough));
   }
 
   feedback(): Promise<void> {

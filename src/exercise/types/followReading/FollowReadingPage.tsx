@@ -24,7 +24,7 @@ export default observer(function FollowReadingPage() {
             <FrameButton
               text="答题卡"
               icon="base/answer_sheet_icon"
-              onTap={() => void controller.toAnswerSheet()}
+              onTap={() => controller.toAnswerSheet()}
             />
           )}
         </>
@@ -71,12 +71,12 @@ const UnitBar = observer(() => {
 
 const SummaryBar = observer(() => {
   const controller = useController(FollowReadingController);
-  const next = () => void controller.toNextQuestion();
+  const next = () => controller.toNextQuestion();
   return (
     <PracticeBar>
       {controller.delver.itemList.length > 1 ? (
         <>
-          <BarLink onTap={() => void controller.toPreviousQuestion()}>上一题</BarLink>
+          <BarLink onTap={() => controller.toPreviousQuestion()}>上一题</BarLink>
           <BarLink onTap={next}>下一题</BarLink>
         </>
       ) : (

@@ -110,8 +110,8 @@ export class UnitRunner extends PageRunner<UnitPage> {
     this.advance();
   }
 
-  /** Ends when a score that is on its way has come. */
-  async settled(): Promise<void> {
+  /** A score that is on its way still counts. */
+  protected override async settled(): Promise<void> {
     if (this.isEvaluating) await this.work.catch(() => {});
   }
 

@@ -8,7 +8,7 @@ import { typeOf } from '../../types';
 export default function AnswerAnalyzePage() {
   const analysed = useRoute().args as Analysed<TopicDelver>;
   return (
-    <AnalysisPager title="解析详情" folder={analysed.delver.folder} {...analysed}>
+    <AnalysisPager title="解析详情" {...analysed}>
       {(item) => {
         const { Analysis } = typeOf(item.biz);
         return <Analysis item={item} />;

@@ -39,13 +39,14 @@ export class TryRecordingController {
     this.runner = new TestRunner({
       item: this.item,
       steps: [
-        { do: 'wait', source: 'introduction', button: '声音测试' },
-        play(nowRead),
-        { do: 'record', take: (recording, signal) => this.take(recording, signal) },
+        { do: 'wait', show: 'wearing', source: 'introduction', button: '声音测试' },
+        play(nowRead, { show: 'reading' }),
+        { do: 'record', take: (recording, _, signal) => this.take(recording, signal) },
         play(nowListen),
-        play('recording'),
+        play('recording', { show: 'listening' }),
       ],
       signal: route.signal,
+      uniqueIdentify: '',
       mediaOf: (name) => {
         if (name === 'introduction') return this.introduction;
         if (name === 'recording') return this.recorded;

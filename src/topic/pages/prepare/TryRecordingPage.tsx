@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { RecordArea } from '@/answering/frame/RecordArea';
 import { StepFrame } from '@/answering/frame/StepFrame';
 import { type Route, useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
@@ -21,13 +20,12 @@ export const TryRecordingPage = observer(({ finish }: Props) => {
     if (test.pass()) void finish(route);
   };
   return (
-    <StepFrame title="声音测试" runner={runner} examination>
+    <StepFrame title="声音测试" runner={runner} canSkip={false} canFinishRecording>
       <div className={css.body}>
-        {runner.curIndex === 1 && <HowToWear />}
-        {runner.curIndex >= 2 && runner.curIndex <= 4 && <WhatToRead />}
+        {runner.current && runner.show === 'wearing' && <HowToWear />}
+        {runner.current && runner.show === 'reading' && <WhatToRead />}
         {!runner.current && <WasItClear onPass={pass} onTryAgain={() => test.tryAgain()} />}
       </div>
-      {runner.current?.do === 'record' && <RecordArea recording={runner.recording} canFinish />}
     </StepFrame>
   );
 });

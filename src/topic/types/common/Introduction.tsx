@@ -5,13 +5,13 @@ import { StepBody } from './StepBody';
 
 interface Props {
   title: string;
-  hint: TopicHintHead;
+  hint: TopicHintHead | undefined;
   runner: StepRunner;
 }
 
 /** An instruction: its video, or else its text while it sounds. */
 export const Introduction = ({ title, hint, runner }: Props) => (
-  <StepBody runner={runner} title={title} text={hint.hintVideoUrl ? '' : hint.hintText}>
-    {hint.hintVideoUrl && <VideoPlayer source={hint.hintVideoUrl} runner={runner} />}
+  <StepBody title={title} text={hint?.hintVideoUrl ? '' : hint?.hintText}>
+    {hint?.hintVideoUrl && <VideoPlayer source={hint.hintVideoUrl} runner={runner} />}
   </StepBody>
 );

@@ -4,10 +4,12 @@ import type { TopicBreakItem, TopicHintHead } from '../../model/records';
 
 /** An instruction is a video or a sound. */
 export const introduction = ({ hintVideoUrl, hintAudioUrl }: TopicHintHead): Step =>
-  hintVideoUrl ? video(hintVideoUrl) : play(hintAudioUrl);
+  hintVideoUrl
+    ? video(hintVideoUrl, { show: 'introduction' })
+    : play(hintAudioUrl, { show: 'introduction' });
 
 /** The rest after a question. One that should sound but has no sound is over at once. */
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {
-  if (!showBreak || (showImgAndAudio && !audioUrl)) return countdown(0);
-  return countdown(breakTime, showImgAndAudio ? { source: audioUrl } : {});
+  const seconds = showBreak && (!showImgAndAudio || audioUrl) ? breakTime : 0;
+  return countdown(seconds, { show: 'rest', source: showImgAndAudio ? audioUrl : undefined });
 }

@@ -5,12 +5,12 @@ import type { BodyProps } from '../questionType';
 import type { HearingJudgment } from './item';
 
 /** The head stays in view while the statements scroll. */
-export default function HearingJudgmentBody({ item, runner }: BodyProps<HearingJudgment>) {
+export default function HearingJudgmentBody({ item }: BodyProps<HearingJudgment>) {
   const { hintTitle, hintText } = item.topicHint;
   return (
     <>
       <TopicTitleWidget title={hintTitle} subTitles={hintText === hintTitle ? [] : [hintText]} />
-      <StepBody runner={runner}>
+      <StepBody>
         {item.selectList.map((question) => (
           <ChoiceCells key={question.selectId} question={question} />
         ))}

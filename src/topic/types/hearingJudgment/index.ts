@@ -1,6 +1,7 @@
 /** Hearing judgment: the student hears a recording and judges statements about it. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { type HearingJudgment, hearingJudgmentItem } from './item';
 import { parseHearingJudgment } from './parse';
@@ -14,6 +15,6 @@ export const hearingJudgment = questionType<HearingJudgment>({
   parse: parseHearingJudgment,
   steps: hearingJudgmentSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('./Analysis')),
 });

@@ -1,20 +1,15 @@
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
-import { topicManager } from '../../TopicManager';
 import { type ListeningItem, partsOf } from '../common/listeningItem';
+import { usePaper } from '../common/paper';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 
-export default function InformationObtainBody({ item, runner }: BodyProps<ListeningItem>) {
+export default function InformationObtainBody({ item }: BodyProps<ListeningItem>) {
   const { title, instruction } = partsOf(item);
   // Only whole papers show what to do beside the title.
-  const lines =
-    topicManager.delver?.moduleType === 'paper' ? [title.hintText, instruction.hintText] : [];
+  const lines = usePaper().moduleType === 'paper' ? [title.hintText, instruction.hintText] : [];
   return (
-    <StepBody
-      runner={runner}
-      title={title.hintTitle}
-      lines={lines.filter((line) => line !== title.hintTitle)}
-    >
+    <StepBody title={title.hintTitle} lines={lines.filter((line) => line !== title.hintTitle)}>
       {item.selectList.map((question) => (
         <ChoiceCells key={question.selectId} question={question} />
       ))}

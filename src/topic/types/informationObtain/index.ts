@@ -2,6 +2,7 @@
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { parseInformationObtain } from './parse';
 import { informationObtainSteps } from './steps';
@@ -14,6 +15,6 @@ export const informationObtain = questionType<ListeningItem>({
   parse: parseInformationObtain,
   steps: informationObtainSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('../common/ListeningAnalysis')),
 });

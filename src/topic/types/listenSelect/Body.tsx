@@ -6,15 +6,13 @@ import { type ListeningItem, partsOf } from '../common/listeningItem';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 
-const stepsBeforeQuestions = 6;
-
 export default observer(function ListenSelectBody({ item, runner }: BodyProps<ListeningItem>) {
   const { title, instruction, original } = partsOf(item);
-  if (runner.curIndex === 1) {
-    return <StepBody runner={runner} title={title.hintTitle} text={title.hintText} />;
+  if (runner.show === 'title') {
+    return <StepBody title={title.hintTitle} text={title.hintText} />;
   }
   return (
-    <StepBody runner={runner} title={title.hintTitle}>
+    <StepBody title={title.hintTitle}>
       {/* What was read aloud isn't there to read as well. */}
       {title.hintText && !title.hintAudioUrl && (
         <AnalyzeOriginalText text={title.hintText} maxLines={2} fontSize={14} />
@@ -27,7 +25,7 @@ export default observer(function ListenSelectBody({ item, runner }: BodyProps<Li
         <ChoiceCells
           key={question.selectId}
           question={question}
-          isAsked={runner.curIndex > stepsBeforeQuestions && at === item.curSelectIndex}
+          isAsked={runner.show === 'asked' && at === item.curSelectIndex}
         />
       ))}
     </StepBody>

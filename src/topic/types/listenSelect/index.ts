@@ -2,6 +2,7 @@
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { parseListenSelect } from './parse';
 import { listenSelectSteps } from './steps';
@@ -14,6 +15,6 @@ export const listenSelect = questionType<ListeningItem>({
   parse: parseListenSelect,
   steps: listenSelectSteps,
   slots: (item) => item.selectList.map(chosen),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('../common/ListeningAnalysis')),
 });

@@ -4,8 +4,8 @@ import { type ListeningItem, partsOf } from '../common/listeningItem';
 export const listenSelectSteps: Steps<ListeningItem> = (item) => {
   const { title, instruction, original } = partsOf(item);
   return [
-    play(title.hintAudioUrl),
-    countdown(instruction.preCountDownTIme, { tip: '请准备' }),
+    play(title.hintAudioUrl, { show: 'title' }),
+    countdown(instruction.preCountDownTIme, { show: 'questions', tip: '请准备' }),
     play(instruction.hintAudioUrl),
     countdown(instruction.countdownTime, { tip: '请准备' }),
     play(original.originalAudioUrl, { tip: '请听录音', plays: playsOf(original, 'originalAudio') }),
@@ -16,7 +16,7 @@ export const listenSelectSteps: Steps<ListeningItem> = (item) => {
         item.curSelectIndex = at;
       },
       (question) => [
-        play(question.questionAudioUrl),
+        play(question.questionAudioUrl, { show: 'asked' }),
         countdown(question.countdownTime, { tip: '请作答' }),
       ],
     ),

@@ -2,6 +2,7 @@
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { parseReadAloud } from './parse';
 import { readAloudSteps } from './steps';
@@ -14,7 +15,7 @@ export const readAloud = questionType<SpokenItem>({
   parse: parseReadAloud,
   steps: readAloudSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('./Analysis')),
 });
 

@@ -1,15 +1,15 @@
 import { countdown, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
 import { introduction, rest } from '../common/prompts';
-import { record } from '../common/record';
+import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
 export const readAloudSteps: Steps<SpokenItem> = (item) => {
   const [hint = topicHintHead.create()] = item.topicHintList;
   return [
     introduction(hint),
-    countdown(hint.countdownTime),
-    ...item.recordList.map((text) => record(text, item, 'item')),
+    countdown(hint.countdownTime, { show: 'text' }),
+    ...item.recordList.map((text) => recordStep(text, item, 'item')),
     rest(item.topicBreakItem),
   ];
 };

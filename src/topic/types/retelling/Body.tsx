@@ -5,15 +5,20 @@ import type { Retelling } from './item';
 
 export default observer(function RetellingBody({ item, runner }: BodyProps<Retelling>) {
   const { topicHint, topicHint2, topicRecord, sceneTipShow } = item;
-  const step = runner.curIndex;
-  const isTold = step >= 5;
-  const text = step === 1 ? topicHint.hintText : topicRecord.recordText;
-  return (
-    <StepBody
-      runner={runner}
-      title={topicHint.hintTitle}
-      text={isTold ? topicHint2.hintText : text}
-      lines={step === 6 && sceneTipShow ? [topicRecord.recordText] : []}
-    />
-  );
+  const title = topicHint.hintTitle;
+  const notes = topicRecord.recordText;
+  switch (runner.show) {
+    case 'task':
+      return <StepBody title={title} text={topicHint.hintText} />;
+    case 'notes':
+      return <StepBody title={title} text={notes} />;
+    default:
+      return (
+        <StepBody
+          title={title}
+          text={topicHint2.hintText}
+          lines={runner.show === 'speaking' && sceneTipShow ? [notes] : []}
+        />
+      );
+  }
 });

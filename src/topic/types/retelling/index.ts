@@ -1,6 +1,7 @@
 /** Retelling: the student hears a story, prepares, and tells it again. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 import { parseRetelling } from './parse';
@@ -14,6 +15,6 @@ export const retelling = questionType<Retelling>({
   parse: parseRetelling,
   steps: retellingSteps,
   slots: (item) => [recorded(item.topicRecord, '0')],
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('./Analysis')),
 });

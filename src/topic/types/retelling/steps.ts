@@ -1,12 +1,12 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
-import { record } from '../common/record';
+import { recordStep } from '../common/recordStep';
 import type { Retelling } from './item';
 
 export const retellingSteps: Steps<Retelling> = (item) => [
-  play(item.topicHint.hintAudioUrl),
-  countdown(item.topicHint.countdownTime),
+  play(item.topicHint.hintAudioUrl, { show: 'task' }),
+  countdown(item.topicHint.countdownTime, { show: 'notes' }),
   play(item.topicRecord.recordAudioUrl, { plays: playsOf(item.topicRecord, 'recordAudio') }),
   countdown(item.topicHint2.countdownTime),
-  play(item.topicHint2.hintAudioUrl),
-  record(item.topicRecord, item, 'ding'),
+  play(item.topicHint2.hintAudioUrl, { show: 'telling' }),
+  recordStep(item.topicRecord, item, 'ding', { show: 'speaking' }),
 ];

@@ -7,22 +7,20 @@ import css from './Body.module.css';
 import type { RolePlay } from './item';
 
 export default observer(function RolePlayBody({ item, runner }: BodyProps<RolePlay>) {
-  const { topicRecord, hindHeadList, quesList, answerList, curQuesListIndex, curAnsListIndex } =
-    item;
-  const step = runner.curIndex;
-  const beforeAnswering = 5 + 3 * quesList.length;
-  const isAnswering = step > beforeAnswering;
-  const hints: Record<number, number> = { 1: 0, 4: 1, [beforeAnswering]: 2 };
-  const hint = hindHeadList[isAnswering ? 3 + curAnsListIndex : (hints[step] ?? -1)];
-
-  const isVideo = step === 3 && !topicRecord.recordAudioUrl;
-  const isAsking = step > 4 && step < beforeAnswering;
-  const question = isAnswering ? answerList[curAnsListIndex] : quesList[curQuesListIndex];
+  const { hindHeadList, quesList, answerList, curQuesListIndex, curAnsListIndex } = item;
+  const { show = '' } = runner;
+  const hints: Record<string, number> = {
+    opening: 0,
+    beforeAsking: 1,
+    beforeAnswering: 2,
+    answering: 3 + curAnsListIndex,
+  };
   return (
-    <StepBody runner={runner} title={item.topicHint.hintTitle} text={hint?.hintText}>
-      {isVideo && <VideoPlayer source={item.videoLocalUrl} runner={runner} fullScreen />}
-      {(step === 2 || step === 3) && !isVideo && <Dialogue {...topicRecord} />}
-      {(isAsking || isAnswering) && question && <p className={css.question}>{lineOf(question)}</p>}
+    <StepBody title={item.topicHint.hintTitle} text={hindHeadList[hints[show] ?? -1]?.hintText}>
+      {show === 'dialogue' && <Dialogue {...item.topicRecord} />}
+      {show === 'video' && <VideoPlayer source={item.videoLocalUrl} runner={runner} fullScreen />}
+      {show === 'asking' && <Line question={quesList[curQuesListIndex]} />}
+      {show === 'answering' && <Line question={answerList[curAnsListIndex]} />}
     </StepBody>
   );
 });
@@ -37,6 +35,10 @@ const Dialogue = ({ recordQuestionTitle, recordText }: TopicRecord) => (
 /** The display setting of questions that are only heard. */
 const heardOnly = '2';
 
-const lineOf = (question: TopicRecord) =>
-  numberFor(question, 'answer') +
-  (question.recordQuestionUrl === heardOnly ? '' : question.recordQuestionText);
+const Line = ({ question }: { question: TopicRecord | undefined }) =>
+  question && (
+    <p className={css.question}>
+      {numberFor(question, 'answer') +
+        (question.recordQuestionUrl === heardOnly ? '' : question.recordQuestionText)}
+    </p>
+  );

@@ -1,6 +1,7 @@
 /** Role play: after a dialogue the student asks the partner questions, and then answers some. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 import { parseRolePlay } from './parse';
@@ -14,6 +15,6 @@ export const rolePlay = questionType<RolePlay>({
   parse: parseRolePlay,
   steps: rolePlaySteps,
   slots: (item) => [...item.quesList, ...item.answerList].map((record) => recorded(record)),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('./Analysis')),
 });

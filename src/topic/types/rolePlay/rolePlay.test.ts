@@ -74,8 +74,9 @@ it('shares the time to speak among the questions, and always leaves a second', a
       return item.topicRecord.recordResult;
     },
   } as unknown as Recording;
+  const session = { uniqueIdentify: '', mediaOf: () => undefined };
   for (const step of rolePlaySteps(item)) {
-    if (step.do === 'record') await step.take(recording, new AbortController().signal);
+    if (step.do === 'record') await step.take(recording, session, new AbortController().signal);
   }
   expect(limits).toEqual([3000, 3000, 3000, 1000, 1000, 1000]);
 });

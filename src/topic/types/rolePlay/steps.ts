@@ -1,7 +1,7 @@
 import { countdown, each, play, playsOf, type Step, type Steps, video } from '@/answering/steps';
 import { type TopicRecord, topicHintHead } from '../../model/records';
 import { share } from '../common/questionFile';
-import { record } from '../common/record';
+import { recordStep } from '../common/recordStep';
 import type { RolePlay } from './item';
 
 /** The times that a record holds are those of its whole list. */
@@ -12,31 +12,39 @@ export const rolePlaySteps: Steps<RolePlay> = (item) => {
   const prepare = (each: TopicRecord, list: TopicRecord[]) =>
     countdown(share(each.topicHint.countdownTime, list.length));
   const speak = (each: TopicRecord, list: TopicRecord[]) =>
-    record(each, item, 'ding', share(each.countdownTime, list.length));
+    recordStep(each, item, 'ding', { seconds: share(each.countdownTime, list.length) });
   const partner = (each: TopicRecord): Step =>
     play(each.recordAudioUrl, { plays: playsOf(each, 'recordAudio') });
 
   return [
-    play(opening.hintAudioUrl),
-    countdown(opening.countdownTime),
+    play(opening.hintAudioUrl, { show: 'opening' }),
+    countdown(opening.countdownTime, { show: 'dialogue' }),
     topicRecord.recordAudioUrl
       ? play(topicRecord.recordAudioUrl, { countIn: true })
-      : video(videoLocalUrl),
-    play(beforeAsking.hintAudioUrl),
+      : video(videoLocalUrl, { show: 'video' }),
+    play(beforeAsking.hintAudioUrl, { show: 'beforeAsking' }),
     ...each(
       quesList,
       (at) => {
         item.curQuesListIndex = at;
       },
-      (question) => [prepare(question, quesList), speak(question, quesList), partner(question)],
+      (question) => [
+        { ...prepare(question, quesList), show: 'asking' },
+        speak(question, quesList),
+        partner(question),
+      ],
     ),
-    play(beforeAnswering.hintAudioUrl),
+    play(beforeAnswering.hintAudioUrl, { show: 'beforeAnswering' }),
     ...each(
       answerList,
       (at) => {
         item.curAnsListIndex = at;
       },
-      (answer) => [partner(answer), prepare(answer, answerList), speak(answer, answerList)],
+      (answer) => [
+        { ...partner(answer), show: 'answering' },
+        prepare(answer, answerList),
+        speak(answer, answerList),
+      ],
     ),
   ];
 };

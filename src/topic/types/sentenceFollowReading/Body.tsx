@@ -13,19 +13,24 @@ export default observer(function SentenceFollowReadingBody({
 }: BodyProps<SpokenItem>) {
   const { topicHintList, recordList, curRecordIndex, topicBreakItem } = item;
   const [part, intro] = topicHintList;
-  const step = runner.curIndex;
   const title = part?.hintTitle ?? '';
-  if (step === 1) return <PartStart title={part?.hintText ?? ''} />;
-  if (step === 2 && intro) return <Introduction runner={runner} title={title} hint={intro} />;
-  if (step > 2 + 3 * recordList.length) return <Rest {...topicBreakItem} />;
-  return (
-    <StepBody runner={runner} title={title}>
-      <QuestionList
-        records={recordList}
-        current={curRecordIndex}
-        single={item.singleShow}
-        showTexts={item.displayQuestion}
-      />
-    </StepBody>
-  );
+  switch (runner.show) {
+    case 'part':
+      return <PartStart title={part?.hintText ?? ''} />;
+    case 'introduction':
+      return <Introduction runner={runner} title={title} hint={intro} />;
+    case 'rest':
+      return <Rest {...topicBreakItem} />;
+    default:
+      return (
+        <StepBody title={title}>
+          <QuestionList
+            records={recordList}
+            current={curRecordIndex}
+            single={item.singleShow}
+            showTexts={item.displayQuestion}
+          />
+        </StepBody>
+      );
+  }
 });

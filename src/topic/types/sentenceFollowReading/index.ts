@@ -2,6 +2,7 @@
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { stepPage } from '../common/stepPage';
 import { questionType } from '../questionType';
 import { parseSentenceFollowReading } from './parse';
 import { sentenceFollowReadingSteps } from './steps';
@@ -14,6 +15,6 @@ export const sentenceFollowReading = questionType<SpokenItem>({
   parse: parseSentenceFollowReading,
   steps: sentenceFollowReadingSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
-  Body: lazyView(() => import('./Body')),
+  Page: stepPage(() => import('./Body')),
   Analysis: lazyView(() => import('./Analysis')),
 });

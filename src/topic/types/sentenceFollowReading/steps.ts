@@ -1,13 +1,13 @@
 import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
 import { introduction, rest } from '../common/prompts';
-import { record } from '../common/record';
+import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
 export const sentenceFollowReadingSteps: Steps<SpokenItem> = (item) => {
   const [part = topicHintHead.create(), intro = topicHintHead.create()] = item.topicHintList;
   return [
-    play(part.hintAudioUrl),
+    play(part.hintAudioUrl, { show: 'part' }),
     introduction(intro),
     ...each(
       item.recordList,
@@ -15,9 +15,12 @@ export const sentenceFollowReadingSteps: Steps<SpokenItem> = (item) => {
         item.curRecordIndex = at;
       },
       (sentence) => [
-        play(sentence.recordAudioUrl, { plays: playsOf(sentence, 'recordAudio') }),
+        play(sentence.recordAudioUrl, {
+          show: 'sentences',
+          plays: playsOf(sentence, 'recordAudio'),
+        }),
         countdown(sentence.topicHint.countdownTime),
-        record(sentence, item, 'item'),
+        recordStep(sentence, item, 'item'),
       ],
     ),
     rest(item.topicBreakItem),

@@ -2,8 +2,9 @@
 import { nameConf } from '@/answering/questionFields';
 import { field, record } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
-import { plainItem, type TopicBaseItem } from '../../model/records';
-import type { BodyProps, QuestionType } from '../questionType';
+import { plainItem } from '../../model/records';
+import { stepPage } from '../common/stepPage';
+import type { QuestionType } from '../questionType';
 
 const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' }) });
 
@@ -15,6 +16,6 @@ export const unsupported: QuestionType = {
   parse: (file) => plainItem.create({ topicTitle: questionFile.read(file).nameConf.name }),
   steps: () => [{ do: 'wait' }],
   slots: () => [],
-  Body: lazyView<BodyProps<TopicBaseItem>>(() => import('@/answering/widgets/NoSupport')),
+  Page: stepPage(() => import('@/answering/widgets/NoSupport')),
   Analysis: lazyView(() => import('@/answering/widgets/NoSupport')),
 };

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { type LazyView, lazyView } from '@/platform/nav';
+import type { TopicBaseItem } from '../../model/records';
+import type { BodyProps } from '../questionType';
+
+/** The page of a type that has steps. What it shows is the type's own; the frame is shared. */
+export const stepPage = <Item,>(
+  loadBody: () => Promise<{ default: ComponentType<BodyProps<Item>> }>,
+): LazyView =>
+  lazyView(async () => {
+    const [{ StepPage }, { default: Body }] = await Promise.all([
+      import('../../pages/question/StepPage'),
+      loadBody(),
+    ]);
+    return {
+      default: () => <StepPage Body={Body as unknown as ComponentType<BodyProps<TopicBaseItem>>} />,
+    };
+  });
