@@ -2,11 +2,11 @@ import { computed, observable, observableRef } from 'mobx';
 import { abortable, sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { isQuickTap } from '@/ui/tapGuard';
 import { countdown } from './countdown';
 import { PageRunner, type RunnerPage } from './PageRunner';
 import { Recording } from './Recording';
 import type { RecordingSession, Step } from './steps';
-import { isQuickTap } from './tapGuard';
 
 interface StepPage extends RunnerPage, RecordingSession {
   /** Where the student is in the question. The place is stored. */

@@ -6,7 +6,6 @@ import { settings } from '@/base/settings';
 import { loginInfo } from '@/base/stores';
 import { deviceInfo } from '@/platform/device';
 import { codeSignature } from './code/codeSignature';
-import { areaTree } from './school/area';
 import { type School, school } from './school/School';
 
 const product = { product: edition.productWord };
@@ -53,8 +52,6 @@ export const requestRegisterAccount = ({ name, school, phone, code, pwd }: NewSt
     ...product,
     ...client,
   });
-
-export const getArea = () => api.post('/uc/area', {}, areaTree);
 
 interface SchoolQuery {
   province: number;

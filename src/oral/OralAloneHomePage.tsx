@@ -62,9 +62,7 @@ function OralAloneHomeNav({ title, onHistory }: { title: string; onHistory: () =
         aria-label={`返回，${title}`}
         onClick={() => route.close()}
       >
-        <svg width="12" height="20" viewBox="0 0 12 20" fill="none" aria-hidden>
-          <path d="M10.5 1.5 2 10l8.5 8.5" stroke="currentColor" strokeWidth="2" />
-        </svg>
+        <Picture name="base/back" />
         <h1>{title}</h1>
       </button>
       <button type="button" className={css.history} onClick={onHistory}>

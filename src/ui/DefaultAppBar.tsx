@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useRoute } from '@/platform/nav';
+import { BackButton } from './BackButton';
 import css from './DefaultAppBar.module.css';
 
 interface Props {
@@ -19,18 +20,7 @@ export function DefaultAppBar({ title, actions, canPop = true, onBack, color, ba
   return (
     <header className={css.bar} style={{ color, background }}>
       <div className={css.side}>
-        {canPop && (
-          <button
-            type="button"
-            className={css.back}
-            aria-label="返回"
-            onClick={onBack ?? (() => route.close())}
-          >
-            <svg width="12" height="20" viewBox="0 0 12 20" fill="none" aria-hidden>
-              <path d="M10.5 1.5 2 10l8.5 8.5" stroke="currentColor" strokeWidth="2" />
-            </svg>
-          </button>
-        )}
+        {canPop && <BackButton onTap={onBack ?? (() => route.close())} />}
       </div>
       <h1 className={css.title}>{title}</h1>
       <div className={css.side}>{actions}</div>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { BackButton } from '@/ui/BackButton';
 import css from './QuestionFrame.module.css';
 
 interface Props {
@@ -15,11 +16,7 @@ interface Props {
 export const QuestionFrame = ({ title, onBack, buttons, footer, children }: Props) => (
   <div className={css.frame}>
     <header className={css.bar}>
-      <button type="button" className={css.back} aria-label="返回" onClick={onBack}>
-        <svg width="12" height="20" viewBox="0 0 12 20" fill="none" aria-hidden>
-          <path d="M10.5 1.5 2 10l8.5 8.5" stroke="currentColor" strokeWidth="2" />
-        </svg>
-      </button>
+      <BackButton onTap={onBack} />
       <h1>{title}</h1>
       {buttons}
     </header>

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { nav, useController, useRoute } from '@/platform/nav';
+import { BackButton } from '@/ui/BackButton';
 import { DefaultPage } from '@/ui/defaultPages';
 import { CleanWidget } from '@/ui/fields';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
-import { areaText } from '../school/AreaEntry';
-import type { School } from '../school/School';
+import { areaText, type School } from '../school/School';
 import css from './ChooseSchoolList.module.css';
 import type { RealLoginController } from './RealLoginController';
 import {
@@ -53,11 +53,7 @@ const SearchBar = observer(({ list }: Props) => {
   };
   return (
     <header className={css.bar}>
-      <button type="button" className={css.back} aria-label="返回" onClick={() => nav.back()}>
-        <svg width="12" height="20" viewBox="0 0 12 20" fill="none" aria-hidden>
-          <path d="M10.5 1.5 2 10l8.5 8.5" stroke="currentColor" strokeWidth="2" />
-        </svg>
-      </button>
+      <BackButton onTap={() => nav.back()} />
       <form
         className={css.search}
         onSubmit={(event) => {

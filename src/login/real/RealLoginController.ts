@@ -2,10 +2,10 @@ import { observable, observableRef } from 'mobx';
 import { isEdition } from '@/base/edition';
 import { readRemembered } from '@/base/stores';
 import type { Route } from '@/platform/nav';
+import { AreaEntry } from '@/ui/AreaEntry';
 import { toast } from '@/ui/toast';
 import { PasswordEntry } from '../PasswordEntry';
-import { AreaEntry, areaOf } from '../school/AreaEntry';
-import { LoginRepo, type School, withNewest } from '../school/School';
+import { areaOf, LoginRepo, type School, withNewest } from '../school/School';
 import { saveAccount, signIn } from '../signIn';
 
 /**

@@ -6,8 +6,7 @@ import { busy } from '@/ui/busy';
 import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
 import { getSchool } from '../api';
-import { areaOf } from '../school/AreaEntry';
-import { LoginRepo, type School } from '../school/School';
+import { areaOf, LoginRepo, type School } from '../school/School';
 import type { RealLoginController } from './RealLoginController';
 
 /** The stages that the list can be narrowed to, with the code that the server knows them by. */

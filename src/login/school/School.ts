@@ -1,5 +1,6 @@
 import { int, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
 import { FileUtils } from '@/base/FileUtils';
+import type { ChosenArea } from '@/ui/AreaEntry';
 
 /** A school that students sign in with. */
 export const school = record({
@@ -41,3 +42,16 @@ const historyFile = (isCollege: boolean) =>
 /** The history with one more school: each once, the ten newest. */
 export const withNewest = (history: readonly School[], newest: School): School[] =>
   [...history.filter(({ id }) => id !== newest.id), newest].slice(-10);
+
+/** The area that a school lies in. */
+export const areaOf = (school: School, isCollege: boolean): ChosenArea => ({
+  province: school.provinceId,
+  city: school.cityId,
+  borough: school.boroughId,
+  text: areaText(school, isCollege),
+});
+
+export function areaText({ area, showArea }: School, isCollege: boolean): string {
+  if (!showArea.length) return area.trim().replace(/\s+/g, '-');
+  return showArea.slice(0, isCollege ? 2 : 3).join('-');
+}

@@ -1,4 +1,3 @@
-import { isQuickTap } from '@/answering/tapGuard';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { openReportCard } from '@/exercise';
 import { nav, type Route, useController } from '@/platform/nav';
@@ -8,6 +7,7 @@ import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
 import { Picture } from '@/ui/Picture';
+import { isQuickTap } from '@/ui/tapGuard';
 import { getOralHistoryList, type PracticeHistory } from '../api';
 import css from './HistoryHome.module.css';
 

@@ -1,6 +1,6 @@
 import { showDiagnostics } from '@/answering/diagnostics';
-import { isQuickTap } from '@/answering/tapGuard';
 import type { Route } from '@/platform/nav';
+import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
 import type { ExerciseDelver } from '../../model/ExerciseDelver';
 import { getWorkMode } from '../../model/WorkMode';

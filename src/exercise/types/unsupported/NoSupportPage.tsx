@@ -1,9 +1,9 @@
 import { confirmLeaving } from '@/answering/confirmLeaving';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
-import { isQuickTap } from '@/answering/tapGuard';
 import NoSupport from '@/answering/widgets/NoSupport';
 import { type Route, useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
 import { PracticeBar } from '../common/PracticeBar';
 

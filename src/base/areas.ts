@@ -1,5 +1,6 @@
 /** The areas in which schools lie, as the server tells them. */
-import { int, list, listOf, maybe, type RecordOf, record, text } from '@/base/codec';
+import { int, list, listOf, maybe, type RecordOf, record, text } from './codec';
+import { api } from './http/api';
 
 const place = { id: int('id'), name: text('name') };
 
@@ -10,5 +11,5 @@ export type Area = RecordOf<typeof area>;
 export type City = RecordOf<typeof city>;
 export type Province = RecordOf<typeof province>;
 
-/** The reply of "/uc/area": all provinces with their cities and districts. */
-export const areaTree = listOf(province);
+/** All provinces with their cities and districts. */
+export const getArea = () => api.post('/uc/area', {}, listOf(province));

@@ -1,15 +1,13 @@
 import { observableRef } from 'mobx';
+import { getArea, type Province } from '@/base/areas';
 import { isSuccess } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
-import { busy } from '@/ui/busy';
-import { toast } from '@/ui/toast';
-import { getArea } from '../api';
 import { pickArea } from './AreaPicker';
-import type { Province } from './area';
-import type { School } from './School';
+import { busy } from './busy';
+import { toast } from './toast';
 
 /** Province, city and district, as ids and as the student reads them. */
-interface ChosenArea {
+export interface ChosenArea {
   province: number;
   city: number;
   /** -1 in a city without districts. */
@@ -62,17 +60,4 @@ export class AreaEntry {
     if (isSuccess(reply)) this.provinces = reply.data;
     else if (this.route.isOpen) toast(reply.msg);
   }
-}
-
-/** The area that a school lies in. */
-export const areaOf = (school: School, isCollege: boolean): ChosenArea => ({
-  province: school.provinceId,
-  city: school.cityId,
-  borough: school.boroughId,
-  text: areaText(school, isCollege),
-});
-
-export function areaText({ area, showArea }: School, isCollege: boolean): string {
-  if (!showArea.length) return area.trim().replace(/\s+/g, '-');
-  return showArea.slice(0, isCollege ? 2 : 3).join('-');
 }

@@ -1,6 +1,6 @@
+import type { Area, City, Province } from '@/base/areas';
 import { debugLog } from '@/base/debugLog';
-import { pickFromWheels } from '@/ui/WheelPicker';
-import type { Area, City, Province } from './area';
+import { pickFromWheels } from './WheelPicker';
 
 interface AreaChoice {
   province: Province;
