@@ -5,6 +5,7 @@ import { AxiosHeaders } from 'axios';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fillAnswers } from '@/answering/submission';
 import { bindClass, searchClass } from '@/base/classes';
+import { getSectionGradeList } from '@/base/grades';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { homeworkModuleOf, type QuestionModule, questionModuleOf } from '@/base/modules';
@@ -17,7 +18,7 @@ import { typeOf } from '@/exercise/types';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
-import { getBookList, getSectionGradeList } from '@/home/books/textbooks';
+import { getBookList } from '@/home/books/textbooks';
 import { type Mentor, noClassCode } from '@/homework/mentor';
 import { getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
@@ -177,9 +178,11 @@ describe('the study tab', () => {
   });
 
   it('remembers the book that the student has chosen, also one without units', async () => {
-    const [section] = (await dataOf(getSectionGradeList(2))) ?? [];
+    const sections = await dataOf(getSectionGradeList('practice'));
     const offered = await Promise.all(
-      (section?.gradeList ?? []).map(({ classId }) => dataOf(getBookList(2, classId, signal))),
+      sections.flatMap((section) =>
+        section.gradeList.map((grade) => dataOf(getBookList(section.id, grade.id, signal))),
+      ),
     );
     const found = offered.flat().flatMap((category) => category.books);
     expect(found.map(({ id }) => id)).toEqual(books.map(({ id }) => id));

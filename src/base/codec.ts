@@ -56,6 +56,12 @@ export const optional = <T>(codec: Codec<T>): Codec<T | undefined> => ({
   write: (value) => (value === undefined ? null : codec.write(value)),
 });
 
+/** The rows of a reply; a server leaves an empty list out. */
+export const rows = <T>(element: Codec<T>): Codec<T[]> => {
+  const { read, write } = listOf(element);
+  return { read: (value, path) => read(value ?? [], path), write };
+};
+
 type Keys = string | readonly string[];
 type Rest<T> = [fallback?: T];
 

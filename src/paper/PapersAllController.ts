@@ -1,28 +1,21 @@
 import { observableRef } from 'mobx';
+import { getSectionGradeList, type SectionGrade } from '@/base/grades';
 import { isSuccess, type Reply } from '@/base/http/api';
-import { userDataManager } from '@/base/stores';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
+import { type FilterItem, pickFromSheet } from '@/ui/FilterSheet';
 import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
-import {
-  type BasicModel,
-  getPapers,
-  getPapersGradeInfo,
-  getPapersTypeInfo,
-  type Papers,
-  type SectionModel,
-} from './api';
-import { pickFromSheet } from './PapersFilterBottomSheet';
+import { getPapers, getPapersTypeInfo, type Papers } from './api';
 
 /** What there is to choose from. It is fetched once and outlives the page. */
 export interface FilterLists {
-  gradeSections: readonly SectionModel[];
-  paperTypes: readonly BasicModel[];
+  gradeSections: readonly SectionGrade[];
+  paperTypes: readonly FilterItem[];
 }
 
-const defaultGrade: BasicModel = { id: 0, name: '全部年级' };
-const defaultType: BasicModel = { id: 0, name: '全部类型' };
+const defaultGrade: FilterItem = { id: 0, name: '全部年级' };
+const defaultType: FilterItem = { id: 0, name: '全部类型' };
 
 /** All exam sets of a grade and a type. */
 export class PapersAllController {
@@ -40,8 +33,7 @@ export class PapersAllController {
   async changePapersGrade(): Promise<void> {
     const { lists } = this;
     if (!lists.gradeSections.length) {
-      const section = userDataManager.value?.studySection ?? -1;
-      lists.gradeSections = await ask(() => getPapersGradeInfo(section));
+      lists.gradeSections = await ask(() => getSectionGradeList('exams'));
     }
     if (!lists.gradeSections.length || !this.route.isOpen) return;
     const sections = lists.gradeSections.map(({ name, gradeList }) => ({ name, items: gradeList }));

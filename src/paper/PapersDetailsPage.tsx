@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
-import { isEdition } from '@/base/edition';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
 import { type TopicArguments, topicManager } from '@/topic';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
+import { NumberedRow } from '@/ui/NumberedRow';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { getPaperList, type Paper, type PaperListInfo } from './api';
-import { headerBackground } from './header';
 import css from './PapersDetailsPage.module.css';
 import type { PapersDetailsArguments } from './PapersHomeItemWidget';
 
@@ -45,22 +45,21 @@ export default observer(function PapersDetailsPage() {
     void details.load.refresh();
   });
   return (
-    <Page background={headerBackground} bar={<DefaultAppBar title={details.set.title} />}>
+    <Page background="var(--header)" bar={<DefaultAppBar title={details.set.title} />}>
       <Picture name="paper/paper_header_bg" className={css.drawing} />
       <LoadView load={details.load}>
         {({ finish, total, list }) =>
           list.length ? (
             <>
-              <p className={css.done}>
-                已做套卷：<b>{finish}</b>/{total}
-              </p>
-              <LinearProgressWidget progress={total < 1 ? 0 : finish / total} />
+              <DoneCount label="已做套卷" finish={finish} total={total} />
               <ol className={css.list}>
                 {list.map((paper, at) => (
                   <li key={paper.id}>
-                    <PaperContentItemWidget
+                    <NumberedRow
                       at={at}
-                      paper={paper}
+                      title={paper.name}
+                      attempt={paper}
+                      isDoing={isDoing(paper)}
                       onTap={() => details.startPaper(paper)}
                     />
                   </li>
@@ -76,33 +75,5 @@ export default observer(function PapersDetailsPage() {
   );
 });
 
-const LinearProgressWidget = ({ progress }: { progress: number }) => (
-  <div className={css.progress}>
-    <span style={{ width: `${Math.min(1, progress) * 100}%` }} />
-  </div>
-);
-
-function PaperContentItemWidget({ at, paper, onTap }: { at: number; paper: Paper; onTap(): void }) {
-  const inProgress = topicManager.isTopicDataCache(
-    topicManager.fetchUniqueIdentify('paper', paper.id),
-  );
-  const isSubmitted = paper.isSubmit === 1;
-  return (
-    <button type="button" className={css.paper} onClick={onTap}>
-      <span className={css.badge} data-done={isSubmitted} data-dark={isEdition('pellin')}>
-        <Picture name={`paper/paper_scored_${(at % 6) + 1}`} />
-        <b>{String(at + 1).padStart(2, '0')}</b>
-      </span>
-      <span className={css.text}>
-        <span className={css.name}>{paper.name}</span>
-        {isSubmitted && !inProgress && (
-          <span className={css.score}>
-            已做：{paper.finishStatus === 2 ? `${paper.score}分` : '评分中'}
-          </span>
-        )}
-      </span>
-      <Picture name="special/special_item_arrow" className={css.arrow} />
-      {inProgress && <span className={css.inProgress}>进行中</span>}
-    </button>
-  );
-}
+const isDoing = ({ id }: Paper) =>
+  topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify('paper', id));

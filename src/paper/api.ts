@@ -1,16 +1,5 @@
 /** The requests of the exam-preparation module, and what they give. */
-import {
-  anything,
-  type Codec,
-  field,
-  int,
-  list,
-  listOf,
-  maybe,
-  type RecordOf,
-  record,
-  text,
-} from '@/base/codec';
+import { anything, field, int, list, maybe, type RecordOf, record, rows, text } from '@/base/codec';
 import { api } from '@/base/http/api';
 
 /** A set of exam papers. */
@@ -48,23 +37,7 @@ const paperListInfo = record({
 });
 export type PaperListInfo = RecordOf<typeof paperListInfo>;
 
-/** A grade or a type of exam. */
-const basicModel = (idKey: string) => record({ id: int(idKey), name: text('name') });
-export type BasicModel = RecordOf<ReturnType<typeof basicModel>>;
-
-/** A section of the school with its grades. */
-const sectionModel = record({
-  id: int('id'),
-  name: text('name'),
-  gradeList: list('grade_list', basicModel('class_id'), []),
-});
-export type SectionModel = RecordOf<typeof sectionModel>;
-
-/** The server leaves an empty list out. */
-const rows = <T>(element: Codec<T>): Codec<T[]> => {
-  const { read, write } = listOf(element);
-  return { read: (value, path) => read(value ?? [], path), write };
-};
+const paperType = record({ id: int('paper_type'), name: text('name') });
 
 const collections = '/stu/examcollection/getcollectionlist';
 
@@ -77,10 +50,7 @@ export const getPapers = (grade: number, type: number, signal: AbortSignal) =>
   api.post(collections, { grade, exam_type: type }, rows(papers), { signal });
 
 export const getPapersTypeInfo = () =>
-  api.get('/stu/examcollection/getpapertype', {}, rows(basicModel('paper_type')));
-
-export const getPapersGradeInfo = (section: number) =>
-  api.get('/stu/category/grades', { section, book_type: 4 }, rows(sectionModel));
+  api.get('/stu/examcollection/getpapertype', {}, rows(paperType));
 
 export const getSummerPapers = (from: string, signal: AbortSignal) =>
   api.post('/stu/examcollection/getsummerlist', { from }, rows(papers), { signal });

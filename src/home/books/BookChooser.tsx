@@ -1,11 +1,10 @@
+import { getSectionGradeList, type SectionGrade } from '@/base/grades';
 import { isSuccess } from '@/base/http/api';
-import { userDataManager } from '@/base/stores';
 import { openSheet } from '@/ui/BottomSheet';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { SelectBookBottomSheet } from './SelectBookBottomSheet';
 import type { BookChoice, SelectBookArguments } from './SelectBookController';
-import { getSectionGradeList, type SectionGrade } from './textbooks';
 
 /** Lets the student choose a textbook. The sections are fetched only once. */
 export class BookChooser {
@@ -21,8 +20,7 @@ export class BookChooser {
   }
 
   private async load(): Promise<void> {
-    const section = userDataManager.value?.studySection ?? -1;
-    const reply = await busy('加载中', () => getSectionGradeList(section));
+    const reply = await busy('加载中', () => getSectionGradeList('practice'));
     this.sectionGradeList = reply.data ?? [];
     if (!this.sectionGradeList.length) toast(isSuccess(reply) ? '暂无可用教材～' : reply.msg);
   }

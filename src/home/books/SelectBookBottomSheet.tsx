@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { BottomSheet } from '@/ui/BottomSheet';
+import { BookWidget } from '@/ui/books/BookWidget';
+import { GradeWidget } from '@/ui/books/GradeWidget';
+import { SectionWidget } from '@/ui/books/SectionWidget';
 import { Picture } from '@/ui/Picture';
-import { BookWidget } from './BookWidget';
-import { GradeWidget } from './GradeWidget';
 import css from './SelectBookBottomSheet.module.css';
 import { SelectBookController } from './SelectBookController';
 
@@ -13,23 +14,14 @@ export const SelectBookBottomSheet = observer(() => {
   const { sections, section, grade } = sheet;
   return (
     <BottomSheet title="选择教材" height={526}>
-      {(sections.length === 2 || sections.length === 3) && (
-        <div className={css.sections}>
-          {sections.map((each) => (
-            <button
-              key={each.id}
-              type="button"
-              aria-pressed={each === section}
-              onClick={() => sheet.showSection(each)}
-            >
-              {each.name}
-            </button>
-          ))}
-        </div>
-      )}
+      <SectionWidget
+        sections={sections}
+        selectedId={section.id}
+        onSelect={(each) => sheet.showSection(each)}
+      />
       <GradeWidget
         grades={section.gradeList}
-        selected={grade}
+        selectedId={grade?.id}
         onSelect={(each) => sheet.showGrade(each)}
       />
       <Books sheet={sheet} />

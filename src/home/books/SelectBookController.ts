@@ -1,13 +1,8 @@
 import { observableRef } from 'mobx';
+import type { Grade, SectionGrade } from '@/base/grades';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
-import {
-  type Book,
-  type CategoryBook,
-  type Grade,
-  getBookList,
-  type SectionGrade,
-} from './textbooks';
+import { type Book, type CategoryBook, getBookList } from './textbooks';
 
 export interface SelectBookArguments {
   /** At least one. */
@@ -38,21 +33,19 @@ export class SelectBookController {
       sections[0]) as SectionGrade;
     this.grade = this.gradeIn(this.section);
     this.books = new Load(
-      (signal) => getBookList(this.section.id, this.grade?.classId ?? 0, signal),
+      (signal) => getBookList(this.section.id, this.grade?.id ?? 0, signal),
       route.signal,
     );
     void this.books.start();
   }
 
   showSection(section: SectionGrade): void {
-    if (section === this.section) return;
     this.section = section;
     this.grade = this.gradeIn(section);
     void this.books.start();
   }
 
   showGrade(grade: Grade): void {
-    if (grade === this.grade) return;
     this.grade = grade;
     void this.books.start();
   }
@@ -65,6 +58,6 @@ export class SelectBookController {
 
   /** The grade of the student's book if the section has it, else the first one. */
   private gradeIn({ gradeList }: SectionGrade): Grade | undefined {
-    return gradeList.find(({ classId }) => classId === this.current.grade) ?? gradeList[0];
+    return gradeList.find(({ id }) => id === this.current.grade) ?? gradeList[0];
   }
 }

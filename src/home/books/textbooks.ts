@@ -1,4 +1,4 @@
-/** The textbooks that a student chooses from: by section of the school, grade and category. */
+/** The textbooks that a student chooses from, by category. */
 import {
   type Codec,
   int,
@@ -6,22 +6,12 @@ import {
   list,
   listOf,
   maybe,
-  optional,
   type RecordOf,
   record,
   text,
 } from '@/base/codec';
+import { catalogues } from '@/base/grades';
 import { api } from '@/base/http/api';
-
-const grade = record({ classId: int('class_id'), name: text('name') });
-export type Grade = RecordOf<typeof grade>;
-
-const sectionGrade = record({
-  id: int('id'),
-  name: text('name'),
-  gradeList: list('grade_list', grade, []),
-});
-export type SectionGrade = RecordOf<typeof sectionGrade>;
 
 const book = record({
   id: int('id'),
@@ -51,13 +41,10 @@ const categoryBooks: Codec<CategoryBook[]> = {
   write: listOf(categoryBook).write,
 };
 
-/** The catalogue of the study tab. */
-const catalogue = { book_type: 1 };
-
-export const getSectionGradeList = (section: number) =>
-  api.get('/stu/category/grades', { section, ...catalogue }, optional(listOf(sectionGrade)));
-
 export const getBookList = (section: number, grade: number, signal: AbortSignal) =>
-  api.get('/stu/category/books', { study_section: section, grade, ...catalogue }, categoryBooks, {
-    signal,
-  });
+  api.get(
+    '/stu/category/books',
+    { study_section: section, grade, book_type: catalogues.practice },
+    categoryBooks,
+    { signal },
+  );

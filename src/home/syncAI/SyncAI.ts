@@ -76,7 +76,7 @@ export class SyncAI {
       id: book.id,
       name: book.name,
       categoryId: book.categoryId ?? 0,
-      grade: grade?.classId ?? 0,
+      grade: grade?.id ?? 0,
       studySection: section.id,
     };
     this.unitId = 0;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Picture } from '@/ui/Picture';
+import { ProgressBar } from '@/ui/ProgressBar';
 import { SectionFailure } from '@/ui/SectionFailure';
 import type { SyncIcon } from '../api';
 import { openSyncIcon } from './openSyncIcon';
@@ -65,7 +66,7 @@ function Progress({ icon: { total, finish } }: { icon: SyncIcon }) {
   }
   return (
     <span className={css.bar}>
-      <span style={{ width: `${total ? (finish / total) * 100 : 0}%` }} />
+      <ProgressBar done={finish} total={total} height={5} />
     </span>
   );
 }

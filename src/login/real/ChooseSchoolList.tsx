@@ -6,6 +6,7 @@ import { DefaultPage } from '@/ui/defaultPages';
 import { CleanWidget } from '@/ui/fields';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
+import { TabLine } from '@/ui/TabLine';
 import { areaText, type School } from '../school/School';
 import css from './ChooseSchoolList.module.css';
 import type { RealLoginController } from './RealLoginController';
@@ -105,20 +106,17 @@ const SchoolIndex = observer(({ list }: Props) => {
 
 const NoSchool = () => <DefaultPage text="暂无学校" />;
 
+const stageTabs = Object.entries(showStageTypes).map(([stage, { label }]) => ({
+  key: stage as ShowStageType,
+  label,
+}));
+
 const StageTabs = observer(({ list }: Props) => (
-  <div className={css.tabs} role="tablist">
-    {Object.entries(showStageTypes).map(([stage, { label }]) => (
-      <button
-        key={stage}
-        type="button"
-        role="tab"
-        aria-selected={stage === list.stage}
-        onClick={() => void list.getSchoolList(stage as ShowStageType)}
-      >
-        {label}
-      </button>
-    ))}
-  </div>
+  <TabLine
+    tabs={stageTabs}
+    selected={list.stage}
+    onSelect={(stage) => void list.getSchoolList(stage)}
+  />
 ));
 
 const LetterIndex = observer(({ list, schools }: Props & { schools: School[] }) => {

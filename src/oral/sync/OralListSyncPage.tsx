@@ -3,7 +3,7 @@ import { useController } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
 import { Picture } from '@/ui/Picture';
-import { LineProgressWidget } from '../list/LineProgressWidget';
+import { ProgressBar } from '@/ui/ProgressBar';
 import { OralListCell } from '../list/OralListCell';
 import { OralListSyncController } from './OralListSyncController';
 import css from './OralListSyncPage.module.css';
@@ -27,7 +27,7 @@ export const OralListSyncPage = observer(() => {
       </button>
       <div className={css.body}>
         <div className={css.progress}>
-          <LineProgressWidget progress={total < 1 ? 0 : finish / total} />
+          <ProgressBar done={finish} total={total} hasThumb />
           <span>
             <b>{finish}</b>/{total}题
           </span>

@@ -3,6 +3,7 @@ import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { ProgressBar } from '@/ui/ProgressBar';
 import { BarLink, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
 import { FollowReadingController } from './FollowReadingController';
 import css from './FollowReadingPage.module.css';
@@ -43,7 +44,7 @@ const UnitProgress = observer(() => {
   return (
     <p className={css.progress}>
       <b>{current}</b>/{recordList.length}
-      <progress value={current} max={recordList.length} />
+      <ProgressBar done={current} total={recordList.length} height={4} />
     </p>
   );
 });

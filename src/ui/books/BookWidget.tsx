@@ -1,16 +1,27 @@
-import { ImageNormal } from '@/ui/ImageNormal';
-import { Picture } from '@/ui/Picture';
+import { ImageNormal } from '../ImageNormal';
+import { Picture } from '../Picture';
 import css from './BookWidget.module.css';
-import type { Book } from './textbooks';
 
-interface Props {
+interface NamedBook {
+  id: number;
+  name: string;
+  /** The address of the cover. */
+  bookFace: string;
+  categoryName?: string;
+}
+
+interface Props<Book> {
   books: readonly Book[];
   /** The student's book is marked. */
   selectedId: number;
   onSelect: (book: Book) => void;
 }
 
-export const BookWidget = ({ books, selectedId, onSelect }: Props) => (
+export const BookWidget = <Book extends NamedBook>({
+  books,
+  selectedId,
+  onSelect,
+}: Props<Book>) => (
   <div className={css.books}>
     {books.map((book) => (
       <button

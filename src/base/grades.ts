@@ -1,0 +1,27 @@
+/** The sections of the school, each with its grades: books and papers are found by them. */
+import { int, list, type RecordOf, record, rows, text } from './codec';
+import { api } from './http/api';
+import { userDataManager } from './stores';
+
+const grade = record({ id: int('class_id'), name: text('name') });
+export type Grade = RecordOf<typeof grade>;
+
+const sectionGrade = record({
+  id: int('id'),
+  name: text('name'),
+  gradeList: list('grade_list', grade, []),
+});
+export type SectionGrade = RecordOf<typeof sectionGrade>;
+
+/** Each catalogue of books has its own grades. */
+export const catalogues = { practice: 1, exams: 4 };
+
+export const getSectionGradeList = (catalogue: keyof typeof catalogues) =>
+  api.get(
+    '/stu/category/grades',
+    {
+      section: userDataManager.value?.studySection ?? -1,
+      book_type: catalogues[catalogue],
+    },
+    rows(sectionGrade),
+  );
