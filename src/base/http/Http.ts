@@ -1,9 +1,15 @@
-import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { debugLog } from '../debugLog';
 import { edition } from '../edition';
 import { Statistics } from '../Statistics';
 import { settings } from '../settings';
+import { isNotEmpty } from '../text';
 import { failureReply } from './failures';
+import { patient } from './patience';
 
 /** What every exchange ends as, also when the network or the reply is broken. */
 export interface Envelope {
@@ -14,29 +20,16 @@ export interface Envelope {
 
 export const timeOut = 15_000;
 
-/** The one client of the backend. The API host gets the headers that tell the edition and the student. */
+/** The way to the backend and to whatever else lies outside. */
 class Http {
-  readonly client = axios.create({
-    baseURL: settings.apiHost,
-    timeout: timeOut,
-    validateStatus: (status) => status < 500,
-  });
+  /** The API. Its requests tell the edition and the student. */
+  readonly client = newClient(timeOut);
+  /** Storage, resource host and all others, which needn't know either, wherever they stand. */
+  readonly outside = newClient(60_000);
   private authorToken = '';
 
   constructor() {
     this.client.interceptors.request.use((request) => this.identify(request));
-    this.client.interceptors.response.use(
-      (response) => {
-        if (response.status !== 200) reportFailure(response.config, response);
-        debugLog({ uri: response.config.url, data: response.data }, 'trace');
-        return asEnvelope(response);
-      },
-      (error) => {
-        reportFailure(error.config, error.response, error.code);
-        debugLog(error, 'error');
-        return failureReply(error);
-      },
-    );
   }
 
   get token(): string {
@@ -45,7 +38,7 @@ class Http {
 
   /** The login token that every later request carries; none after a sign-out. */
   setAuthorToken(token: string | undefined): void {
-    this.authorToken = token ?? '';
+    this.authorToken = isNotEmpty(token) ? token : '';
   }
 
   private identify(request: InternalAxiosRequestConfig) {
@@ -60,7 +53,29 @@ class Http {
   }
 }
 
-/** Storage, resource host and addresses that the server names get neither token nor headers. */
+function newClient(timeout: number): AxiosInstance {
+  const client = axios.create({
+    baseURL: settings.apiHost,
+    timeout,
+    validateStatus: (status) => status < 500,
+    adapter: patient((request) => axios.getAdapter('xhr')(request)),
+  });
+  client.interceptors.response.use(
+    (response) => {
+      if (response.status !== 200) reportFailure(response.config, response);
+      debugLog({ uri: response.config.url, data: response.data }, 'trace');
+      return asEnvelope(response);
+    },
+    (error) => {
+      reportFailure(error.config, error.response, error.code);
+      debugLog(error, 'error');
+      return failureReply(error);
+    },
+  );
+  return client;
+}
+
+/** The server may name any address in a pop-up. */
 const isApi = (url?: string) => addressOf(url).origin === addressOf().origin;
 
 const addressOf = (url = '') => new URL(url, new URL(settings.apiHost || '/', location.href));

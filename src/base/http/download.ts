@@ -10,9 +10,6 @@ interface Options {
   signal?: AbortSignal;
 }
 
-/** Longest silence within a transfer; the whole may take as long as it needs. */
-const silence = 60_000;
-
 /** How the content arrives: to be stored as it is, or in memory for work on it. */
 interface Content {
   blob: Blob;
@@ -25,19 +22,11 @@ export async function download<Type extends keyof Content>(
   responseType: Type,
   { onProgress, signal }: Options = {},
 ): Promise<Content[Type]> {
-  const waiting = new AbortController();
-  let timer = setTimeout(() => waiting.abort(), silence);
-  const reply = await http.client.get<Content[Type]>(url, {
+  const reply = await http.outside.get<Content[Type]>(url, {
     responseType,
-    timeout: 0,
-    signal: signal ? AbortSignal.any([signal, waiting.signal]) : waiting.signal,
-    onDownloadProgress: ({ progress }) => {
-      clearTimeout(timer);
-      timer = setTimeout(() => waiting.abort(), silence);
-      onProgress?.(progress);
-    },
+    signal,
+    onDownloadProgress: ({ progress }) => onProgress?.(progress),
   });
-  clearTimeout(timer);
   if (reply.status < 200 || reply.status > 299) throw new ResultException(reply.status, '下载失败');
   return reply.data;
 }

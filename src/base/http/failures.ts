@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse } from 'axios';
 import { CodecError } from '../codec';
 import type { Envelope } from './Http';
+import type { Standstill } from './patience';
 
 /** A failure with the text that the student reads. */
 export class ResultException extends Error {
@@ -13,6 +14,12 @@ export class ResultException extends Error {
   }
 }
 
+const standstills: Record<Standstill, string> = {
+  connectTimeout: '网络连接超时',
+  sendTimeout: '数据发送超时',
+  receiveTimeout: '数据接收超时',
+};
+
 export function toResultException(error: unknown): ResultException {
   const failed = (text: string, code = -1) => new ResultException(code, text, error);
   if (error instanceof ResultException) return error;
@@ -20,10 +27,9 @@ export function toResultException(error: unknown): ResultException {
   if (axios.isCancel(error)) return failed('遇到一些问题，请求被取消了');
   if (axios.isAxiosError(error)) {
     if (error.response) return failed('遇到一些问题，服务器异常', error.response.status);
-    if (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT') {
-      return failed('遇到一些问题，数据接收超时');
-    }
     if (error.code === 'ERR_NETWORK') return failed('网络异常，请检查网络设置后重试');
+    const standstill = standstills[error.code as Standstill];
+    if (standstill) return failed(`遇到一些问题，${standstill}`);
   }
   if (error instanceof CodecError) return failed('遇到一些问题，数据转换异常');
   if (error instanceof DOMException) return failed('遇到一些问题，文件系统异常');

@@ -52,7 +52,7 @@ export async function sendUpload(permit: UploadPermit, body: Blob): Promise<void
   const form = new FormData();
   for (const [name, value] of permit.fields) form.append(name, value);
   form.append('file', body, permit.uploadUrl.slice(permit.uploadUrl.lastIndexOf('/') + 1));
-  const reply = await http.client.post(permit.uploadUrl, form, { timeout: 60_000 });
+  const reply = await http.outside.post(permit.uploadUrl, form);
   if (reply.status !== permit.expectedStatus) {
     throw new ResultException(reply.status, reply.statusText || reply.data?.msg);
   }
