@@ -10,6 +10,29 @@ test('a wrong password shows the server text and keeps what was typed', async ({
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
 });
 
+test('a sign-in that opens no session says so and leaves the page free', async ({
+  page,
+  fault,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await fillLogin(page);
+  for (const [answer, text] of [
+    [reply(2010204, '您的账号已在其他设备登录'), '您的账号已在其他设备登录'],
+    [reply(0, '', { uid: '1001' }), '返回数据异常'],
+    [reply(0, '', { uid: '1001', accounts: [] }), '返回数据异常'],
+  ] as const) {
+    const mend = await fault({ path: '/uc/session/login', reply: answer });
+    await tapLogin(page);
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByText('登录中')).toHaveCount(0);
+    await expect(page.getByText(text)).toHaveCount(0);
+    await mend();
+  }
+  await tapLogin(page);
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
+
 test('a remembered password signs in again and stands nowhere in the clear', async ({ page }) => {
   await signIn(page);
   await signOut(page);

@@ -1,5 +1,6 @@
 /** Where every way to sign in ends, and where every session stops. */
 import type { AxiosResponse } from 'axios';
+import { isMap } from '@/base/codec';
 import { eventBus } from '@/base/EventBus';
 import { http } from '@/base/http/Http';
 import { pushTool } from '@/base/push';
@@ -11,13 +12,22 @@ import {
   userDataManager,
   userSettingManager,
 } from '@/base/stores';
+import { isNotEmpty } from '@/base/text';
 import { nav } from '@/platform/nav';
 import { progressBox } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { dialogManager } from '@/ui/popups/DialogManager';
+import { toast } from '@/ui/toast';
 
-/** Opens the app with a login that carries a token; an account without a phone binds one first. */
+/**
+ * Opens the app with the login that the server gave; an account without a phone binds one first. A
+ * login without a token is none.
+ */
 export function dealLoginAndToNextPage(info: LoginInfo): void {
+  if (!isNotEmpty(info.token)) {
+    toast('返回数据异常');
+    return;
+  }
   http.setAuthorToken(info.token);
   if (!info.bindPhone) {
     const binding = nav.push('/login/bindPhone', { loginInfo: info });
@@ -52,19 +62,25 @@ const signedInElsewhere = [2010204, 2010205];
 export function watchSession(): void {
   eventBus.subscribe('event_login_out', loginOut);
   http.client.interceptors.response.use((response) => {
-    const code = response.data?.code;
+    if (!isOfThisSession(response)) return response;
+    const { code, msg } = response.data;
     if (signedInElsewhere.includes(code)) {
-      if (isOfThisSession(response)) void accountSqueezedOut(response.data.msg);
+      void accountSqueezedOut(msg);
       // The dialog takes over: whoever asked gets no answer, and its page closes.
       return new Promise<AxiosResponse>(() => {});
     }
-    if (signedOut.includes(code) && isOfThisSession(response)) loginOut();
+    if (signedOut.includes(code)) loginOut();
     return response;
   });
 }
 
-const isOfThisSession = ({ config }: AxiosResponse) =>
-  http.token !== '' && config.headers.get('Author-Token') === http.token;
+/** Only a proper reply speaks for the session, and only for the one that asked. */
+const isOfThisSession = ({ config, status, headers, data }: AxiosResponse) =>
+  status === 200 &&
+  /json/i.test(String(headers['content-type'])) &&
+  isMap(data) &&
+  http.token !== '' &&
+  config.headers.get('Author-Token') === http.token;
 
 async function accountSqueezedOut(msg: string): Promise<void> {
   if (dialogManager.isSqueezedOut) return;

@@ -15,7 +15,7 @@ import { dealLoginAndToNextPage } from './session';
 export function signIn(
   route: Route,
   variant: Params,
-  accepted: () => void | Promise<void>,
+  accepted?: () => void | Promise<void>,
 ): Promise<boolean> {
   return busy('登录中', async () => {
     const reply = await login(variant);
@@ -24,11 +24,11 @@ export function signIn(
       toast(reply.msg);
       return false;
     }
-    await accepted();
+    await accepted?.();
     const { token, accounts } = reply.data;
-    if (token) dealLoginAndToNextPage(reply.data);
-    else if (accounts) nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
-    else toast('返回数据异常');
+    if (!token && accounts?.length)
+      nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
+    else dealLoginAndToNextPage(reply.data);
     return !!token;
   });
 }

@@ -1,13 +1,10 @@
-import { isSuccess, type Params } from '@/base/http/api';
+import type { Params } from '@/base/http/api';
 import type { Account } from '@/base/stores';
 import { isNotEmpty } from '@/base/text';
 import { useRoute } from '@/platform/nav';
-import { busy } from '@/ui/busy';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Page } from '@/ui/Page';
-import { toast } from '@/ui/toast';
-import { login } from '../api';
-import { dealLoginAndToNextPage } from '../session';
+import { signIn } from '../signIn';
 import css from './SameLoginPage.module.css';
 
 interface Arguments {
@@ -22,16 +19,7 @@ export default function SameLoginPage() {
   const { list, psd } = route.args as Arguments;
 
   const choose = (account: Account) =>
-    busy('登录中', async () => {
-      const reply = await login({
-        login_type: account.loginType,
-        pwd: psd,
-        ...identityOf(account),
-      });
-      if (!route.isOpen) return;
-      if (isSuccess(reply)) dealLoginAndToNextPage(reply.data);
-      else toast(reply.msg);
-    });
+    signIn(route, { login_type: account.loginType, pwd: psd, ...identityOf(account) });
 
   return (
     <Page bar={<DefaultAppBar title="选择你的班级" />}>
