@@ -2,6 +2,7 @@
 import { debugLog } from '@/base/debugLog';
 import { edition } from '@/base/edition';
 import { pushTool } from '@/base/push';
+import { type LinkScene, Share } from '@/base/Share';
 import { Statistics } from '@/base/Statistics';
 import { isAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
@@ -10,13 +11,7 @@ import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
 import { openWebPage } from '@/ui/WebPage';
 
-const share = channel('share');
 const crash = channel('crash');
-
-export interface LinkScene {
-  path: string;
-  params: Record<string, unknown>;
-}
 
 /** There is no analytics, push, share or crash service behind a browser: they take what they get. */
 export function provideBrowserServices(): void {
@@ -36,8 +31,10 @@ export function provideBrowserServices(): void {
     setCustomNotification: quiet,
   }));
   let opening = takeLink();
-  share.provide((emit) => ({
+  channel('share').provide((emit) => ({
     submitPolicyGrantResult: quiet,
+    isClientInstalled: () => false,
+    shareCommon: quiet,
     restoreScene() {
       if (opening) emit('linkWeakUp', opening);
       opening = undefined;
@@ -66,7 +63,7 @@ function takeLink(): LinkScene | undefined {
 /** What collects data about the device starts only after the student has agreed. */
 export function startServices(): void {
   void crash.invoke('start', edition.buglyAppId);
-  void share.invoke('submitPolicyGrantResult', { isGranted: true });
+  void Share.submitPolicyGrantResult();
   void pushTool.start();
   Statistics.initCommon(edition.umAppKey);
 }
@@ -78,14 +75,6 @@ export function keepBadgeClear(): void {
   };
   clear();
   lifeCycle.listen((front) => front && clear());
-}
-
-/** Hears links into the app; one that opened it comes first. */
-export function listenForLinks(listener: (scene: LinkScene) => void): void {
-  share.handle((method, argument) => {
-    if (method === 'linkWeakUp') listener(argument as LinkScene);
-  });
-  void share.invoke('restoreScene');
 }
 
 /** Uncaught errors go to the crash reporter; an abort is how a page ends what it waited for. */

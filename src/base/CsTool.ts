@@ -2,7 +2,7 @@
 import { channel } from '@/platform/channel';
 import { deviceInfo } from '@/platform/device';
 import { edition } from './edition';
-import { type UserInfo, userDataManager } from './stores';
+import { cardUseStatus, type UserInfo, userDataManager } from './stores';
 
 /** Whether the edition has a customer service to chat with. */
 export const hasCustomerService = edition.customerService.domain !== '';
@@ -30,7 +30,7 @@ function summary(user: UserInfo, installed: string): string {
   const cards = (user.studyCardList ?? []).map(({ cardInfo, goodsInfo }) => ({
     cardId: cardInfo.cardId,
     cardName: cardInfo.cardName,
-    useStatus: cardInfo.useStatus,
+    useStatus: cardUseStatus.write(cardInfo.useStatus),
     endTime: cardInfo.endTime,
     goodsId: goodsInfo.goodsId,
     goodsName: goodsInfo.goodsName,

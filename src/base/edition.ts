@@ -23,6 +23,8 @@ export const edition = {
   ...settings.editions[channel],
   channel,
   appUnique: `student.${channel}`,
+  /** Where new versions of the edition are published. */
+  defaultUpdateChannel: `${channel === 'brenmark' ? 'kavel' : channel}_main`,
 };
 
 export const isEdition = (...channels: MarketChannel[]) => channels.includes(edition.channel);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { showLeftTime, showTime } from './text';
+import { isChEnDigitValid, showLeftTime, showTime } from './text';
 
 it.each([
   [0, '00秒'],
@@ -17,4 +17,13 @@ it.each([
   [-5, '暂无剩余时间'],
 ])('%i seconds before a deadline read %s', (seconds, text) =>
   expect(showLeftTime(seconds)).toBe(text),
+);
+
+it.each([
+  [' 三年2班A ', true],
+  ['三年 2班', false],
+  ['三年2班！', false],
+  ['', false],
+])('"%s" holds only letters, digits and Chinese characters: %s', (text, valid) =>
+  expect(isChEnDigitValid(text)).toBe(valid),
 );

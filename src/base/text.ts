@@ -15,6 +15,9 @@ export const isAvailablePassword = (text: string) =>
 /** A Chinese name. */
 export const isChineseValid = (text: string) => /^[一-龥]{1,25}$/.test(text.trim());
 
+/** Letters, digits and Chinese characters, nothing else. */
+export const isChEnDigitValid = (text: string) => /^[a-z\d一-龥]+$/i.test(text.trim());
+
 /** Whether there is a text; the server also writes "null" for none. */
 export const isNotEmpty = (text: string | undefined): text is string =>
   text !== undefined && text !== '' && text.trim().toLowerCase() !== 'null';

@@ -1,11 +1,12 @@
 import { int, type RecordOf, record, text } from '@/base/codec';
 import { edition } from '@/base/edition';
 import { api, isSuccess } from '@/base/http/api';
+import { Share } from '@/base/Share';
 import { sleep } from '@/platform/abort';
 import { getPreference, savePreference } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
-import { listenForLinks, startServices } from '../services';
+import { startServices } from '../services';
 import { openLink } from './openLink';
 import { askForConsent } from './PrivacyDialog';
 import { toMain } from './toMain';
@@ -29,7 +30,7 @@ export class WelcomeController {
     }
     startServices();
     const linked = new Promise<undefined>((resolve) => {
-      listenForLinks((scene) => openLink(scene) && resolve(undefined));
+      Share.initNativeChannel((scene) => openLink(scene) && resolve(undefined));
     });
     const late = sleep(2000).then(() => undefined);
     const splash = await Promise.race([this.fetchSplash(), late, linked]);

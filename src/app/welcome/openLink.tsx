@@ -1,11 +1,11 @@
 import { debugLog } from '@/base/debugLog';
 import { api } from '@/base/http/api';
+import type { LinkScene } from '@/base/Share';
 import { loginDataManager } from '@/base/stores';
 import { handleMoblinkWeakUp, loginOut } from '@/login';
 import { commonAlert } from '@/ui/alert';
 import { busy } from '@/ui/busy';
 import { CommonDialog } from '@/ui/CommonDialog';
-import type { LinkScene } from '../services';
 
 /** Follows a link into the app; gives whether it leads anywhere. */
 export function openLink({ path, params }: LinkScene): boolean {

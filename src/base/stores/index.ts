@@ -9,6 +9,7 @@ import { StudentRecord } from './StudentRecord';
 export { type LoginType, loginDataManager } from './LoginDataManager';
 export {
   type Account,
+  cardUseStatus,
   type LoginInfo,
   loginInfo,
   type UserAppConfig,

@@ -34,6 +34,9 @@ export const loginInfo = record({
 });
 export type LoginInfo = RecordOf<typeof loginInfo>;
 
+/** Whether a card is paid for, tried out or run out. */
+export const cardUseStatus = oneOf({ overdue: 0, buyUse: 1, tryUse: 2, init: 3, freeUse: 4 });
+
 const cardInfo = record({
   cardId: int('card_id', 0),
   goodsId: int('goods_id', 0),
@@ -41,11 +44,7 @@ const cardInfo = record({
   endTime: text('end_time', ''),
   remainDay: int('remain_day', 0),
   tryDay: int('try_day', 0),
-  useStatus: field(
-    'use_status',
-    oneOf({ overdue: 0, buyUse: 1, tryUse: 2, init: 3, freeUse: 4 }),
-    'overdue',
-  ),
+  useStatus: field('use_status', cardUseStatus, 'overdue'),
   cardType: field('card_type', oneOf({ unknown: 0, vip: 1, content: 2 }), 'content'),
   mode: field('mode', oneOf({ charge: 1, free: 2 }), 'charge'),
 });
@@ -140,6 +139,15 @@ export const userAppConfig = record({
   module: maybe(field('module', showModule)),
   /** Settings of the speech engine, passed on as they are. */
   whickSDK: field('whickSDK', map, engineDefaults),
+  /** Study cards can be bought in the app. */
+  supportPay: flag('support_pay', false),
+  showCard: flag('show_card', true),
+  /** The history of homework lists exams in the computer room, and what was done in class. */
+  showSchoolExam: flag('show_school_exam', false),
+  showClassRoom: flag('show_class_room', false),
+  /** The student may change the own name. */
   changeName: flag('change_name', false),
+  /** Where a parent can be asked to pay: 1 in both outside apps, 2 in wechat only, 3 in alipay only. */
+  payType: int('pay_type', 1),
 });
 export type UserAppConfig = RecordOf<typeof userAppConfig>;
