@@ -40,7 +40,7 @@ export const PagedListView = observer(<T,>({ list, empty, children }: Props<T>) 
       onScroll={moreWhenNear}
       onWheel={moreWhenNear}
     >
-      {items.length ? items.map(children) : empty}
+      {items.length ? <div className="columns">{items.map(children)}</div> : empty}
       {state === 'loadingMore' && (
         <p className={css.foot}>
           <RefreshRing spinning />

@@ -59,8 +59,10 @@ function Anchored({ anchor, direction, offset, children }: AnchoredProps) {
       direction,
       offset,
     );
-    popup.style.left = `${left}px`;
-    popup.style.top = `${top}px`;
+    // Boxes are measured on the screen, where a tablet shows everything larger.
+    const { currentCSSZoom = 1 } = popup;
+    popup.style.left = `${left / currentCSSZoom}px`;
+    popup.style.top = `${top / currentCSSZoom}px`;
   }, [anchor, direction, offset]);
 
   return (
