@@ -1,5 +1,5 @@
 /** Fields of question data, in which the server writes one thing in several ways. */
-import { type Codec, field, list, record } from '@/base/codec';
+import { type Codec, field, list, maybe, record } from '@/base/codec';
 
 /** A value that is only read, never written back. */
 export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
@@ -21,6 +21,14 @@ export const whole = (key: string, fallback = 0) => field(key, wholeNumber, fall
 export const wholeList = (key: string) => list(key, wholeNumber);
 /** Any value as text; an empty one when there is none. */
 export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
+/** Ids, however they are listed: [12, 13], ["12", "13"], "[12,13]" and "12, 13". */
+export const idsIn = (key: string) =>
+  maybe(
+    field(
+      key,
+      reading((value) => String(value).match(/\d+/g)?.map(Number)),
+    ),
+  );
 /** Only the number 1 switches something on. */
 export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);
 

@@ -31,9 +31,10 @@ export function AnswerParts({ parts, lookOf, scoreOf, isClosed, onTap }: Props) 
               <span>{scoreOf(part)}</span>
             </div>
             <div className={css.grid}>
-              {part.itemAnswers.map((item) => (
+              {part.itemAnswers.map((item, at) => (
                 <button
-                  key={item.id}
+                  // biome-ignore lint/suspicious/noArrayIndexKey: some come without an id
+                  key={at}
                   type="button"
                   className={css.circle}
                   data-look={lookOf(item)}

@@ -12,7 +12,7 @@ import { AnswerParts } from './AnswerParts';
 import type { AnswerSheetController } from './AnswerSheetController';
 import css from './AnswerSheetView.module.css';
 import { LegendItem } from './LegendItem';
-import type { Answer, ItemAnswer } from './parts';
+import { type Answer, type ItemAnswer, isGrid } from './parts';
 
 interface Props {
   controller: AnswerSheetController<Session>;
@@ -35,9 +35,11 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
         />
       }
       foot={
-        <Button className={css.submit} onClick={() => controller.toSubmit()}>
-          交卷并查看结果
-        </Button>
+        sheet.data && (
+          <Button className={css.submit} onClick={() => controller.toSubmit()}>
+            交卷并查看结果
+          </Button>
+        )
       }
     >
       <LoadView load={sheet}>
@@ -55,7 +57,7 @@ const Sheet = observer(
     isClosed,
   }: Omit<Props, 'title'> & { answers: Answer[] }) => {
     const entries = answers.flatMap<Answer | ItemAnswer>((part) =>
-      part.itemAnswers.length ? part.itemAnswers : [part],
+      isGrid(part) ? part.itemAnswers : [part],
     );
     const finished = entries.filter((entry) => controller.isFinished(entry)).length;
     return (

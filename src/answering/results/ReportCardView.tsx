@@ -9,7 +9,7 @@ import { showDiagnostics } from '../diagnostics';
 import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
-import { type Answer, isScored, markOf, type Report } from './parts';
+import { type Answer, isScored, isSubmitted, markOf, type Report } from './parts';
 import type { ReportCardController } from './ReportCardController';
 import css from './ReportCardView.module.css';
 import { ReportHead } from './ReportHead';
@@ -19,12 +19,20 @@ interface Props<R extends Report> {
   /** What the way on from the report is called. */
   again?: string;
   hasTime?: boolean;
+  /** Whether each part says how much it could have brought. */
+  hasFullMarks?: boolean;
   legendOf?: (report: R) => ReactNode;
 }
 
 /** The result of one submission: the score, each part coloured by how well it went, and what next. */
 export const ReportCardView = observer(
-  <R extends Report>({ controller, again, hasTime = true, legendOf }: Props<R>) => {
+  <R extends Report>({
+    controller,
+    again,
+    hasTime = true,
+    hasFullMarks = true,
+    legendOf,
+  }: Props<R>) => {
     const { submitted, report } = controller;
     const feedback = () =>
       void showDiagnostics({
@@ -52,7 +60,12 @@ export const ReportCardView = observer(
                 <AnswerParts
                   parts={data.answers}
                   lookOf={markOf}
-                  scoreOf={scoreOf}
+                  scoreOf={(part) => (
+                    <>
+                      <b>{resultOf(data, part)}</b>
+                      {hasFullMarks && <span className={css.full}>/{part.allScore}分</span>}
+                    </>
+                  )}
                   onTap={(part, item) => void controller.toAnalysis(item ?? part)}
                 />
               </div>
@@ -64,12 +77,11 @@ export const ReportCardView = observer(
   },
 ) as <R extends Report>(props: Props<R>) => ReactNode;
 
-const scoreOf = (part: Answer) => (
-  <>
-    <b>{isScored(part) ? `${part.score}分` : '评分中'}</b>
-    <span className={css.full}>/{part.allScore}分</span>
-  </>
-);
+function resultOf(report: Report, part: Answer): string {
+  if (!isSubmitted(report)) return '未做';
+  if (!isScored(part)) return '评分中';
+  return part.score && `${part.score}分`;
+}
 
 type FootProps = Pick<Props<Report>, 'controller' | 'again'>;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { isNotEmpty, showTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
-import { isScored, type Report } from './parts';
+import { isScored, isSubmitted, type Report } from './parts';
 import css from './ReportHead.module.css';
 
 interface Props {
@@ -13,17 +13,16 @@ interface Props {
 
 /** The total at a glance. */
 export function ReportHead({ report, hasTime, legend }: Props) {
-  const isSubmitted = report.isSubmit === 1;
   return (
     <header className={css.head}>
       <div className={css.total}>
         <p className={css.score}>
-          {isSubmitted && isScored(report) ? (
+          {isSubmitted(report) && isScored(report) ? (
             <>
               <strong>{report.score}</strong>分
             </>
           ) : (
-            <strong className={css.words}>{isSubmitted ? '评分中' : '未做'}</strong>
+            <strong className={css.words}>{isSubmitted(report) ? '评分中' : '未做'}</strong>
           )}
           <span>/{report.allScore}分</span>
         </p>

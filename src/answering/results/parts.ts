@@ -1,9 +1,10 @@
 /** The parts of a session as the answer sheet and the report list them. */
-import { flag, int, list, maybe, type RecordOf, record, text, type Values } from '@/base/codec';
+import { field, flag, int, listOf, type RecordOf, record, text, type Values } from '@/base/codec';
+import { reading } from '../questionFields';
 
 /** One question of a part. */
 export const itemAnswer = record({
-  id: text('id'),
+  id: text('id', ''),
   /** The id of the question in the session that it belongs to. */
   modelId: int('model_id', 0),
   /** The number that the student sees. */
@@ -15,6 +16,13 @@ export const itemAnswer = record({
   anchorIndex: int('anchor_index', 0),
 });
 export type ItemAnswer = RecordOf<typeof itemAnswer>;
+
+/** The questions of a part. What is no list holds none. */
+export const itemAnswers = field(
+  'item_answers',
+  reading((value, path) => (Array.isArray(value) ? listOf(itemAnswer).read(value, path) : [])),
+  [],
+);
 
 /** The `finish_status` of what is scored. */
 const scored = 2;
@@ -29,7 +37,7 @@ export const answer = record({
   name: text('name'),
   score: text('score', '0'),
   allScore: text('all_score', '0'),
-  itemAnswers: list('item_answers', itemAnswer, []),
+  itemAnswers,
   showStyle: int('show_style', 2),
   pageId: int('page_id', 0),
   /** The server's code of the type of question. */
@@ -55,17 +63,22 @@ export function markOf(entry: Answer | ItemAnswer): Mark {
 
 /** What both engines report of a submission, beside its parts. */
 export const reportFields = {
-  isSubmit: int('is_submit', 1),
-  score: text('score', ''),
-  allScore: text('all_score', ''),
-  /** The score on another scale, for some papers. */
-  convertScore: maybe(text('convert_score')),
-  convertAllScore: maybe(text('convert_all_score')),
+  /** 1 for a submission; a homework that was never handed in has a report too. */
+  isSubmit: int('is_submit'),
+  score: text('score'),
+  allScore: text('all_score'),
   /** Seconds. */
-  time: int('time', 0),
+  time: int('time'),
   /** Whether a homework may be done again, and whether its analysis is published. */
   againState: flag('again_state', true),
   analyzeState: flag('analyze_state', true),
   finishStatus: int('finish_status', scored),
 };
-export type Report = Values<typeof reportFields> & { answers: Answer[] };
+export type Report = Values<typeof reportFields> & {
+  answers: Answer[];
+  /** The score on another scale, for some papers. */
+  convertScore?: string;
+  convertAllScore?: string;
+};
+
+export const isSubmitted = (report: Report) => report.isSubmit === 1;

@@ -1,7 +1,7 @@
 /** The answer sheet and the report of a practice. */
-import { reading, textForm } from '@/answering/questionFields';
-import { answer, itemAnswer, reportFields } from '@/answering/results/parts';
-import { field, int, integer, list, maybe, type RecordOf, record, text } from '@/base/codec';
+import { idsIn, reading, textForm } from '@/answering/questionFields';
+import { answer, itemAnswers, reportFields } from '@/answering/results/parts';
+import { field, int, list, maybe, type RecordOf, record, text } from '@/base/codec';
 
 const part = record({
   modelId: int('model_id', 0),
@@ -12,37 +12,35 @@ const part = record({
   allScore: text('all_score', '0'),
   biz: textForm('biz'),
   pageId: int('page_id', 0),
-  itemAnswers: list('item_answers', itemAnswer, []),
+  /** Listening questions stand together as a group. */
+  groupBiz: text('group_biz', ''),
+  itemAnswers,
 });
 
 /** The parts of a practice say less than those of a paper, and spread their names over three keys. */
 const answers = list(
   'answers',
   reading((value, path) => {
-    const { index, name, contentNum, ...rest } = part.read(value, path);
-    return answer.create({
-      ...rest,
-      name: index + name + contentNum,
-      showStyle: rest.itemAnswers.length ? 1 : 2,
-    });
+    const { index, name, contentNum, groupBiz, ...rest } = part.read(value, path);
+    return groupBiz === 'listen'
+      ? answer.create({ ...rest, name: index + name, showStyle: 1 })
+      : answer.create({ ...rest, name: index + name + contentNum });
   }),
 );
 
 export const answerSheet = record({ answers });
 
+const bookInfo = record({
+  bookId: int('book_id', 0),
+  unitId: int('unit_id', 0),
+  sectionId: int('section_id'),
+});
+
 export const reportCard = record({
   ...reportFields,
   answers,
-  quesSubIds: maybe(list('ques_sub_ids', integer)),
+  quesSubIds: idsIn('ques_sub_ids'),
   /** Where the practice stands in its textbook. */
-  bookInfo: field(
-    'book_info',
-    record({
-      bookId: int('book_id', 0),
-      unitId: int('unit_id', 0),
-      sectionId: int('section_id', 0),
-    }),
-    { bookId: 0, unitId: 0, sectionId: 0 },
-  ),
+  bookInfo: maybe(field('book_info', bookInfo)),
 });
 export type ReportCard = RecordOf<typeof reportCard>;

@@ -45,9 +45,9 @@ export class PracticeReportController extends ReportCardController<ExerciseDelve
       moduleType,
       moduleId: id,
       quesSubIds: list,
-      bookId: String(bookInfo.bookId),
-      unitId: String(bookInfo.unitId),
-      sectionId: String(bookInfo.sectionId),
+      bookId: String(bookInfo?.bookId ?? ''),
+      unitId: String(bookInfo?.unitId ?? ''),
+      sectionId: String(bookInfo?.sectionId ?? ''),
       delverTitle: answers[0]?.name ?? questionModules[moduleType].label,
     };
   }

@@ -3,5 +3,7 @@ import { useController } from '@/platform/nav';
 import { PracticeReportController } from './PracticeReportController';
 
 export default function ReportCardPage() {
-  return <ReportCardView controller={useController(PracticeReportController)} />;
+  return (
+    <ReportCardView controller={useController(PracticeReportController)} hasFullMarks={false} />
+  );
 }

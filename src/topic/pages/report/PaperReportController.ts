@@ -61,7 +61,7 @@ export class PaperReportController extends ReportCardController<TopicDelver, Rep
   private get downloadId(): number {
     const { data } = this.report;
     if (this.submitted.moduleType === 'paper') return data?.paperSubId ?? 0;
-    if (this.submitted.moduleType === 'stuSpecial') return data?.quesSubIds[0] ?? 0;
+    if (this.submitted.moduleType === 'stuSpecial') return data?.quesSubIds?.[0] ?? 0;
     return this.submitted.id;
   }
 
