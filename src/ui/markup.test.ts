@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseMarkup } from './markup';
+import { markupWords, parseMarkup } from './markup';
 
 const plain = (text: string) => ({ text });
 const bold = (text: string) => ({ text, bold: true });
@@ -29,4 +29,12 @@ test.each([
   ['<b>two\nlines</b>', [plain('<b>two\nlines</b>')]],
 ])('%j', (source, runs) => {
   expect(parseMarkup(source)).toEqual(runs);
+});
+
+test.each([
+  ['', []],
+  [' Hi,  there ', [[plain('Hi,')], [plain('there')]]],
+  ['the <b>big dog</b>s', [[plain('the')], [bold('big')], [bold('dog'), plain('s')]]],
+])('the words of %j', (source, words) => {
+  expect(markupWords(source)).toEqual(words);
 });

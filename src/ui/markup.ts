@@ -39,3 +39,15 @@ export function parseMarkup(source: string): MarkupRun[] {
   if (end < source.length) runs.push({ text: source.slice(end) });
   return runs;
 }
+
+/** The words of a text, each with the marks around it. */
+export function markupWords(source: string): MarkupRun[][] {
+  const words: MarkupRun[][] = [[]];
+  for (const { text, ...marks } of parseMarkup(source)) {
+    for (const [at, piece] of text.split(' ').entries()) {
+      if (at > 0) words.push([]);
+      if (piece) words.at(-1)?.push({ text: piece, ...marks });
+    }
+  }
+  return words.filter((word) => word.length);
+}

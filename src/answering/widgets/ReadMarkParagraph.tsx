@@ -1,3 +1,5 @@
+import { MarkupRuns, MarkupText } from '@/ui/MarkupText';
+import { markupWords } from '@/ui/markup';
 import css from './ReadMarkParagraph.module.css';
 
 export interface TextMarkModel {
@@ -23,14 +25,15 @@ interface Props {
 }
 
 /** What the student read, each word in the colour of its score. */
-export function ReadMarkParagraph({ words, text, withTenths, className = '' }: Props) {
-  const printed = text?.split(' ');
+export function ReadMarkParagraph({ words, text = '', withTenths, className = '' }: Props) {
+  const printed = markupWords(text);
+  const isPrinted = printed.length === words.length;
   return (
     <p className={`${css.paragraph} ${className}`}>
       {words.map((word, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and only their place tells them apart
         <span key={at} className={css[markWordState(word.score)]}>
-          {printed?.length === words.length ? printed[at] : word.text}
+          {isPrinted ? <MarkupRuns runs={printed[at] ?? []} /> : <MarkupText text={word.text} />}
           {withTenths && <sub>{Math.max(0, Math.trunc(word.score / 10))}</sub>}{' '}
         </span>
       ))}

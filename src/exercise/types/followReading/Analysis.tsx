@@ -1,11 +1,11 @@
 import type { SessionItem } from '@/answering/Session';
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
 import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
-import { flag, int, isMap, record, text } from '@/base/codec';
 import { isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
 import css from './Analysis.module.css';
 import type { ExerciseSentenceFollow } from './item';
+import { readSummary } from './summary';
 import { UnitText } from './UnitText';
 
 /** Every unit as it was read, with the recording and its score. */
@@ -34,21 +34,8 @@ export default function FollowReadingAnalysis({
   );
 }
 
-/** What the server says of the whole text. */
-const summary = record({
-  hasWords: flag('is_show_detail_num', false),
-  hasDials: flag('is_show_detail_pro', false),
-  good: text('good_str', ''),
-  bad: text('bad_str', ''),
-  fluency: int('fluency', 0),
-  integrity: int('integrity', 0),
-  accuracy: int('accuracy', 0),
-});
-
 function Summary({ value }: { value: unknown }) {
-  const { hasWords, hasDials, good, bad, fluency, integrity, accuracy } = isMap(value)
-    ? summary.read(value)
-    : summary.create();
+  const { hasWords, hasDials, good, bad, fluency, integrity, accuracy } = readSummary(value);
   if (!hasWords && !hasDials) return null;
   return (
     <section className={css.summary}>

@@ -12,17 +12,17 @@ interface Props {
 /** The text of a unit; once it was read, each word in the colour of its score. */
 export const UnitText = observer(({ unit, className, withTenths }: Props) => {
   const { recordText, recordType, recordResult } = unit;
-  if (!isScored(unit)) {
+  const words =
+    recordType === 'alpha'
+      ? [{ text: recordText, score: recordResult.score }]
+      : (recordResult.words ?? []);
+  if (!isScored(unit) || !words.length) {
     return (
       <p className={className}>
         <MarkupText text={recordText} />
       </p>
     );
   }
-  const words =
-    recordType === 'alpha'
-      ? [{ text: recordText, score: recordResult.score }]
-      : (recordResult.words ?? []);
   return (
     <ReadMarkParagraph
       words={words}

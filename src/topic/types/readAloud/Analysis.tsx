@@ -26,13 +26,13 @@ const ReadText = ({ record }: { record: TopicRecord }) => {
           <AudioPlayBlueRow title="录音原文：" audio={recordAnalyzeAudioUrl} />
         )}
       </RecordAnswerWidget>
-      {recordResult.audioUrl ? (
-        <>
-          <AnalyzeSection title="答题分析：">
-            <ReadAnalyzeCircles {...recordResult} />
-          </AnalyzeSection>
-          <ReadMarkParagraph words={recordResult.words ?? []} />
-        </>
+      {recordResult.audioUrl && (
+        <AnalyzeSection title="答题分析：">
+          <ReadAnalyzeCircles {...recordResult} />
+        </AnalyzeSection>
+      )}
+      {recordResult.audioUrl && recordResult.words?.length ? (
+        <ReadMarkParagraph words={recordResult.words} />
       ) : (
         <AnalyzeSection title="朗读原文：">{recordText}</AnalyzeSection>
       )}

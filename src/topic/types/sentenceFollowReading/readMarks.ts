@@ -12,12 +12,12 @@ export function readMarks(record: TopicRecord, biz: string): TextMarkModel[] {
   const { recordResult, recordText } = record;
   const number = numberFor(record, 'analysis').trim();
   const plain = (...texts: string[]) => texts.filter(Boolean).map((text) => ({ text, score: -1 }));
-  if (!recordResult.audioUrl) return plain(number, recordText);
-
-  const { symbols = [], words = [] } = recordResult;
-  if (biz === phonetic && symbols.length) {
+  const { audioUrl, symbols = [], words = [] } = recordResult;
+  if (audioUrl && biz === phonetic && symbols.length) {
     return [...plain(number), ...symbolMarks(recordText, symbols)];
   }
+  if (!audioUrl || !words.length) return plain(number, recordText);
+
   // The engine names some words otherwise than the text does.
   const isOther = words[0] && !recordText.includes(words[0].text);
   const space = wordLists.includes(biz) ? gap : '';

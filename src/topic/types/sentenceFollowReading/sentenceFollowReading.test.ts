@@ -83,14 +83,19 @@ it('gives sentences of a part their own times, and all others a share', () => {
 });
 
 it('marks phonetic symbols with the sounds that were heard for them', () => {
-  const marks = (recordText: string, scores: number[], biz = '2013') =>
+  const marks = (
+    recordText: string,
+    scores: number[],
+    biz = '2013',
+    words = [{ text: 'whole', score: 7 }],
+  ) =>
     readMarks(
       topicRecord.create({
         recordText,
         recordResult: evaluateResult.create({
           audioUrl: 'own.wav',
           symbols: scores.map((score, at) => ({ score, text: `s${at}`, originalStr: '' })),
-          words: [{ text: 'whole', score: 7 }] as never,
+          words: words as never,
         }),
       }),
       biz,
@@ -101,5 +106,6 @@ it('marks phonetic symbols with the sounds that were heard for them', () => {
   expect(marks('/ju:/ /e/', [70, 81, 90])).toEqual(['/ju:/ 75', '/s2/ 90']);
   expect(marks('/e/ /ju:/', [70, 81])).toEqual(['/s0/ 70']);
   expect(marks('/e/', [])).toEqual(['/e/ -1', 'whole 7']);
+  expect(marks('not a word', [], '2004', [])).toEqual(['not a word -1']);
   expect(marks('the whole', [70], '2004')).toEqual(['whole 7']);
 });
