@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { onAbort } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import css from './PopupWindow.module.css';
 import { type PopDirection, placeBeside } from './placement';
@@ -23,9 +24,16 @@ export const PopupWindow = {
     ).result;
   },
 
-  /** Opens the view near the right edge, `bottom` above the safe area, over a dimmed page. */
-  showAtAbsoluteLocation<Choice>(view: ReactNode, bottom: number): Promise<Choice | undefined> {
-    return nav.open<Choice>(
+  /**
+   * Opens the view near the right edge, `bottom` above the safe area, over a dimmed page. An abort
+   * closes it without a choice.
+   */
+  showAtAbsoluteLocation<Choice>(
+    view: ReactNode,
+    bottom: number,
+    signal?: AbortSignal,
+  ): Promise<Choice | undefined> {
+    const route = nav.open<Choice>(
       <div
         className={css.fixed}
         style={{ bottom: `calc(${bottom}px + env(safe-area-inset-bottom))` }}
@@ -33,7 +41,9 @@ export const PopupWindow = {
         {view}
       </div>,
       { layer: 'menu', barrier: 'var(--barrier)', barrierCloses: true },
-    ).result;
+    );
+    onAbort(signal, () => route.close());
+    return route.result;
   },
 };
 

@@ -19,7 +19,7 @@ function PauseDialog() {
   return (
     <section className={css.choices} role="dialog" aria-modal aria-label="暂停">
       <Button onClick={() => route.close('continue')}>继续答题</Button>
-      <Button look="outline" onClick={() => route.close('exit')}>
+      <Button look="outline" className={css.exit} onClick={() => route.close('exit')}>
         退出训练
       </Button>
     </section>

@@ -26,10 +26,12 @@ export const PauseButton = ({ onTap }: { onTap: () => void }) => (
 
 /** Shows how the practice leads, and lets the student choose another way for all practices. */
 export const WorkModeToggle = observer(({ owner }: { owner: { workMode: WorkMode } }) => {
+  const { signal } = useRoute();
   const choose = async () => {
     const mode = await PopupWindow.showAtAbsoluteLocation<WorkMode>(
       <WorkModePopup current={owner.workMode} />,
       54,
+      signal,
     );
     if (!mode) return;
     owner.workMode = mode;

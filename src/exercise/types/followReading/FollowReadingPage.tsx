@@ -55,10 +55,10 @@ const UnitBar = observer(() => {
   if (stage === 'words' && runner.isRead) {
     return (
       <PracticeBar>
-        {!isLast && <WorkModeToggle owner={runner} />}
         <Button className={css.next} onClick={() => runner.toNext()}>
           {isLast ? '完成' : '下一词'}
         </Button>
+        {!isLast && <WorkModeToggle owner={runner} />}
       </PracticeBar>
     );
   }
