@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { AxiosHeaders } from 'axios';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { fillAnswers } from '@/answering/submission';
+import { answerContentOf, fillAnswers } from '@/answering/submission';
 import { bindClass, searchClass } from '@/base/classes';
 import { getSectionGradeList } from '@/base/grades';
 import { isSuccess, type Reply } from '@/base/http/api';
@@ -14,7 +14,7 @@ import { idList } from '@/exercise/ExerciseManager';
 import { parsePractice } from '@/exercise/loading/parsePractice';
 import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
-import { typeOf } from '@/exercise/types';
+import { isSupported, typeOf } from '@/exercise/types';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
@@ -95,7 +95,9 @@ async function read(practice: Practice, score: number): Promise<Record<string, u
     slot.fill({ stu_score: String(score), user_answer: { answer } });
   }
   const delver = new ExerciseDelver(practice, items);
-  return (await dataOf(exercise.submitData(delver, slotsOf))) as Record<string, unknown>;
+  return (await dataOf(
+    exercise.submitData(delver, answerContentOf(items.filter(isSupported), slotsOf)),
+  )) as Record<string, unknown>;
 }
 
 /** What the app downloads and shows must be there. */
@@ -278,7 +280,7 @@ it("keeps a student's work from others, and refuses answers that fit no practice
     exercise.fetchReportDetail(ofPractice, signal),
     exercise.getReport(ofHomework, signal),
     exercise.getExerciseInfo(ofHomework.id, signal),
-    exercise.submitData(new ExerciseDelver(practice, []), slotsOf),
+    exercise.submitData(new ExerciseDelver(practice, []), '[]'),
   ]);
   for (const { code, msg } of replies)
     expect([code === 0, msg]).toEqual([false, expect.any(String)]);

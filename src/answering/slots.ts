@@ -10,9 +10,9 @@ export interface AnswerSlot {
   id: string;
   /** Whether the student has given this answer. */
   isFinished(): boolean;
-  /** The answer as the server takes it. */
+  /** The answer as the server takes it. It is asked for at every change, so it changes nothing. */
   submit(): Record<string, unknown>;
-  /** Takes the server's judgement of the answer. */
+  /** Takes the server's judgement of the answer; an empty one when it wasn't given. */
   fill(judged: Record<string, unknown>): void;
   /** Sends a recording of the folder that had no way to the server when it was made. */
   upload?(folder: string): Promise<void>;
@@ -29,6 +29,8 @@ interface Spoken extends Scored {
   recordResult: EvaluateResult;
   /** The name of the recording on the device. */
   localAudioUrl: string;
+  /** What a type found out beside the score. */
+  extraData?: Record<string, unknown>;
 }
 
 interface Chosen {
@@ -71,6 +73,7 @@ export const recorded = (
       answer: toSublitAnswerJson(record.recordResult),
       origin_speech_answer: parsed(record.recordResult.origin),
     },
+    ...(record.extraData?.split_answer ? record.extraData : undefined),
   }),
   fill(judged) {
     const { answer } = asMap(judged.user_answer);
@@ -80,6 +83,8 @@ export const recorded = (
         : evaluateResult.create();
     record.scoreText = scoreOf(judged.stu_score);
     record.fullScoreText = scoreOf(judged.origin_score);
+    const { has_special_question } = judged;
+    if (has_special_question !== undefined) record.extraData = { has_special_question };
   },
   async upload(folder) {
     const { recordResult, localAudioUrl } = record;
@@ -109,7 +114,7 @@ export const chosen = (select: Chosen): AnswerSlot => ({
 
 export const written = (write: Written): AnswerSlot => ({
   id: write.writeId,
-  isFinished: () => Boolean(write.answers[0]),
+  isFinished: () => write.answers.some(Boolean),
   submit: () => ({
     ques_id: write.writeId,
     ...unscored,

@@ -1,24 +1,26 @@
 /** What a session sends to the server, and what it takes back for the analysis. */
 import { field, isMap, map, maybe, type RecordOf, record } from '@/base/codec';
+import { debugLog } from '@/base/debugLog';
 import type { SessionItem } from './Session';
 import type { AnswerSlot } from './slots';
 
 type SlotsOf<Item> = (item: Item) => AnswerSlot[];
 
 /**
- * The answers of all questions in their order, as the server takes them; questions that can't be
- * answered in this app have none. `details` are what the server wants to know of a question besides.
+ * The answers of the questions in their order, as the server takes them. `details` are what the server
+ * wants to know of a question besides.
  */
 export function answerContentOf<Item extends SessionItem>(
   items: readonly Item[],
   slotsOf: SlotsOf<Item>,
   details: (item: Item) => Record<string, unknown> = () => ({}),
 ): string {
-  const models = items.flatMap((item) => {
-    const answers = slotsOf(item).map((slot) => slot.submit());
-    if (!answers.length) return [];
-    return { model_id: item.topicId, model_type: item.biz, ...details(item), answers };
-  });
+  const models = items.map((item) => ({
+    model_id: item.topicId,
+    model_type: item.biz,
+    ...details(item),
+    answers: slotsOf(item).map((slot) => slot.submit()),
+  }));
   return JSON.stringify(models);
 }
 
@@ -27,8 +29,8 @@ export const answerDetail = record({ answerContent: maybe(field('answer_content'
 export type AnswerDetail = RecordOf<typeof answerDetail>;
 
 /**
- * Writes the server's record of every answer into a fresh session. A question whose answers don't
- * fit stays as it came.
+ * Writes the server's record of every answer into a fresh session. An answer is known by its id, or by
+ * its place when there are as many as the question wants. What can't be read counts as not given.
  */
 export function fillAnswers<Item extends SessionItem>(
   items: readonly Item[],
@@ -41,7 +43,23 @@ export function fillAnswers<Item extends SessionItem>(
     item.analyzeMap = entry.analyze;
     const answers = Array.isArray(entry.answers) ? entry.answers : [];
     const slots = slotsOf(item);
-    if (answers.length !== slots.length) continue;
-    for (const [at, slot] of slots.entries()) if (isMap(answers[at])) slot.fill(answers[at]);
+    const isComplete = answers.length === slots.length || slots.length === 1;
+    for (const [at, slot] of slots.entries()) {
+      const judged = answers.find((answer) => idOf(answer) === slot.id);
+      fill(slot, judged ?? (isComplete ? answers[at] : undefined));
+    }
+  }
+}
+
+const idOf = (answer: unknown) =>
+  isMap(answer) && isMap(answer.user_answer) ? answer.user_answer.ques_id : undefined;
+
+function fill(slot: AnswerSlot, judged: unknown): void {
+  if (!isMap(judged)) return;
+  try {
+    slot.fill(judged);
+  } catch (error) {
+    debugLog(error, 'warning');
+    slot.fill({});
   }
 }

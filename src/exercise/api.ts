@@ -1,13 +1,11 @@
 /** The requests of the practice engine. Homework and practices have paths of their own. */
 import type { Submitted } from '@/answering/results/ReportCardController';
-import type { AnswerSlot } from '@/answering/slots';
-import { answerContentOf, answerDetail } from '@/answering/submission';
+import { answerDetail } from '@/answering/submission';
 import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { exerciseDetail } from './loading/exerciseDetail';
 import type { ExerciseDelver, Practice } from './model/ExerciseDelver';
 import { readyAnswer } from './model/readyAnswer';
-import type { ExerciseBaseItem } from './model/records';
 import { answerSheet, reportCard } from './model/report';
 
 const isMentor = (module: QuestionModule) => questionModules[module].isMentor;
@@ -25,15 +23,10 @@ export const getExerciseDetailInfo = ({ moduleType, moduleId, quesSubIds }: Prac
     : api.get('/stu/practice/getOralDetails', { ques_sub_ids: quesSubIds }, exerciseDetail);
 
 export function submitData(
-  { moduleType, moduleId, bookId, unitId, sectionId, itemList, useDuration }: ExerciseDelver,
-  slotsOf: (item: ExerciseBaseItem) => AnswerSlot[],
+  { moduleType, moduleId, bookId, unitId, sectionId, useDuration }: ExerciseDelver,
+  answerContent: string,
 ) {
-  const answers = {
-    answer_content: answerContentOf(itemList, slotsOf, ({ questionId }) => ({
-      master_ques_id: questionId,
-    })),
-    duration: Math.max(1, useDuration),
-  };
+  const answers = { answer_content: answerContent, duration: Math.max(1, useDuration) };
   return isMentor(moduleType)
     ? api.post('/stu/mentor/create', { home_id: moduleId, ...answers })
     : api.post('/stu/practice/create', {

@@ -1,5 +1,6 @@
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { SessionFlow } from '@/answering/SessionFlow';
+import { answerContentOf } from '@/answering/submission';
 import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
@@ -9,7 +10,7 @@ import type { ExerciseDelver } from './model/ExerciseDelver';
 import { exerciseFolders } from './model/paths';
 import type { ExerciseBaseItem } from './model/records';
 import * as pages from './pages';
-import { typeOf } from './types';
+import { isSupported, typeOf } from './types';
 
 class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
   slotsOf(item: ExerciseBaseItem) {
@@ -30,7 +31,12 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
   }
 
   protected send(delver: ExerciseDelver) {
-    return submitData(delver, (item) => this.slotsOf(item));
+    const answers = answerContentOf(
+      delver.itemList.filter(isSupported),
+      (item) => this.slotsOf(item),
+      ({ questionId }) => ({ master_ques_id: questionId }),
+    );
+    return submitData(delver, answers);
   }
 
   protected delivered({ moduleType }: ExerciseDelver) {

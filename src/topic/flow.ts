@@ -11,7 +11,7 @@ import type { TopicDelver } from './model/TopicDelver';
 import { collectionIdOf, type TopicArguments } from './model/TopicPara';
 import * as pages from './pages';
 import { topicManager } from './TopicManager';
-import { typeOf } from './types';
+import { isSupported, typeOf } from './types';
 
 /** Which report to show, and what the student can do after it. */
 export interface ReportArguments extends TopicArguments {
@@ -42,7 +42,7 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     const { topicPara, itemList } = delver;
     return submitData(delver.moduleType, {
       moduleId: delver.moduleId,
-      answerContent: answerContentOf(itemList, (item) => this.slotsOf(item)),
+      answerContent: answerContentOf(itemList.filter(isSupported), (item) => this.slotsOf(item)),
       duration: Math.max(1, delver.useDuration),
       collectionId: topicPara ? collectionIdOf(topicPara) : 0,
     });

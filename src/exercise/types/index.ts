@@ -12,3 +12,6 @@ const exerciseTypes: readonly ExerciseType[] = [
 /** The type of a server code; a code that none has is shown as not supported. */
 export const typeOf = (biz: string): ExerciseType =>
   exerciseTypes.find(({ codes }) => codes.includes(biz)) ?? unsupported;
+
+/** Questions that can't be answered in this app aren't submitted. */
+export const isSupported = ({ biz }: { biz: string }): boolean => typeOf(biz) !== unsupported;

@@ -23,3 +23,6 @@ const questionTypes: readonly QuestionType[] = [
 /** The type of a server code; a code that none has is shown as not supported. */
 export const typeOf = (biz: string): QuestionType =>
   questionTypes.find(({ codes }) => codes.includes(biz)) ?? unsupported;
+
+/** Questions that can't be answered in this app aren't submitted. */
+export const isSupported = ({ biz }: { biz: string }): boolean => typeOf(biz) !== unsupported;
