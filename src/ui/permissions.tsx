@@ -1,5 +1,6 @@
 /** The talk about a device permission: why it is asked, the system's prompt, and what a refusal means. */
 import { edition } from '@/base/edition';
+import { sleep } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import { type Permission, permissions } from '@/platform/permissions';
 import { showCommonDialog } from './CommonDialog';
@@ -25,7 +26,8 @@ const textOf = (permission: Permission) =>
 
 /**
  * Makes sure that a permission is given, with the reason on screen while the system asks. Gives
- * whether it is; a refusal has then been talked about, and the way to the settings offered.
+ * whether it is; a refusal has then been talked about. Who goes to the settings instead is waited for,
+ * until they have given it there or the signal ends the waiting.
  */
 export async function askPermission(
   permission: Permission,
@@ -42,20 +44,29 @@ export async function askPermission(
   if (answer === 'granted') return true;
   if (signal?.aborted) return false;
   if (answer === 'denied') toast('用户权限获取失败，请同意权限后再进入～');
-  else if (before === 'permanentlyDenied') await offerSettings(permission, signal);
+  else if (before === 'permanentlyDenied') return offerSettings(permission, signal);
   else toast(`申请开启【${infos[permission].name}】权限被拒绝`);
   return false;
 }
 
-async function offerSettings(permission: Permission, signal?: AbortSignal): Promise<void> {
+async function offerSettings(permission: Permission, signal?: AbortSignal): Promise<boolean> {
+  const isMicrophone = permission === 'microphone';
   const choice = await showCommonDialog(
-    { title: titleOf(permission), content: textOf(permission), confirmContent: '前往开启' },
+    {
+      title: titleOf(permission),
+      content: textOf(permission),
+      confirmContent: isMicrophone ? '去设置' : '前往开启',
+      cancelContent: isMicrophone ? '拒绝' : undefined,
+    },
     signal,
   );
-  if (choice !== 'confirm') return;
+  if (choice !== 'confirm') return false;
   if ((await permissions.openSettings(permission)) === false) {
     toast(`请在浏览器的网站设置中允许使用${infos[permission].name}`);
   }
+  if (!signal) return false;
+  while ((await permissions.status(permission)) !== 'granted') await sleep(500, signal);
+  return true;
 }
 
 function Banner({ permission }: { permission: Permission }) {

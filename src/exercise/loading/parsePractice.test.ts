@@ -91,8 +91,10 @@ it('leaves out what it can not read, and keeps the rest', () => {
     ['2015', { ...text, audio: undefined }],
     ['2015', { ...text, item: [{ juzi: [{ ...sentence, start: 900 }] }] }],
     ['2016', { name: 'Words', word: [{ ...word, audio: undefined }] }],
+    ['2016', { name: 'Words', word: [{ ...word, duration: 'long' }] }],
     ['2099', { name_conf: { name: 'Something new' } }],
+    ['2098', { name: 'Another thing' }],
     ['2016', { name: 'Words', word: [word] }],
   );
-  expect(items.map(({ topicTitle }) => topicTitle)).toEqual(['Something new', 'Words']);
+  expect(items.map(({ topicTitle }) => topicTitle)).toEqual(['Something new', 'Another thing', 'Words']);
 });

@@ -1,8 +1,8 @@
-import { whole } from '@/answering/questionFields';
 import { record } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import type { ExerciseBaseItem } from '../model/records';
 import { typeOf } from '../types';
+import { whole } from '../types/common/practiceData';
 import type { ExerciseDetail } from './exerciseDetail';
 
 const ids = record({ topicId: whole('id'), questionId: whole('ques_id') });

@@ -5,12 +5,16 @@ import { typeOf } from '../types';
 import { exerciseFolders, soundOf } from './paths';
 import type { ExerciseBaseItem } from './records';
 
+const { uniqueIdentify, moduleType, moduleId, ...progressOfAll } = progressFields(typeOf);
 const progress = record({
-  ...progressFields(typeOf),
+  uniqueIdentify,
+  moduleType,
+  moduleId,
   quesSubIds: text('quesSubIds', ''),
   bookId: text('bookId', ''),
   unitId: text('unitId', ''),
   sectionId: text('sectionId', ''),
+  ...progressOfAll,
 });
 
 /** What a practice is about: a homework, or questions at a place in a textbook. */

@@ -2,6 +2,17 @@
 import { digits, reading } from '@/answering/questionFields';
 import { fail, field, string } from '@/base/codec';
 
+/** A whole number however it is written, and 0 when there is none; a text without one is an error. */
+export const whole = (key: string) =>
+  field(
+    key,
+    reading((value, path = '') => {
+      if (typeof value === 'string' && !digits.test(value)) return fail(path, 'a number');
+      return typeof value === 'string' || typeof value === 'number' ? Math.trunc(Number(value)) : 0;
+    }),
+    0,
+  );
+
 /** A time that must be there, written as text. */
 export const timeText = (key: string) =>
   field(

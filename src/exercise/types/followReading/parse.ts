@@ -1,8 +1,8 @@
-import { nameConf, textForm, whole } from '@/answering/questionFields';
+import { nameConf, textForm } from '@/answering/questionFields';
 import { field, list, maybe, record, text } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, timeText } from '../common/practiceData';
+import { cleanText, timeText, whole } from '../common/practiceData';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 
 const shownAndScored = { recordText: cleanText('en_text'), recordRealText: cleanText('real_text') };
