@@ -328,19 +328,35 @@ test('without a network or room on the device, the paper goes on, and the record
 });
 
 test('a microphone that is refused or missing closes no way out', async ({ page }) => {
-  const breakMicrophone = (error: string) =>
-    page.evaluate((error) => {
-      navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+  const answerWith = (state: PermissionState) =>
+    page.evaluate((state) => {
+      navigator.permissions.query = async () => ({ state }) as PermissionStatus;
+    }, state);
+  const breakMicrophone = async (error: string) => {
+    await answerWith('prompt');
+    await page.evaluate((error) => {
       navigator.mediaDevices.getUserMedia = async () => {
         throw new DOMException('', error);
       };
     }, error);
+  };
   await openSet(page);
   await changePaper(page, warmUp, { edit: quick(), only: only('句子跟读') });
   await breakMicrophone('NotAllowedError');
   await start(page, '考试模式', 1);
   await expect(page.getByText('用户权限获取失败，请同意权限后再进入～')).toBeVisible();
   await expect(papers(page).nth(1)).toContainText('进行中');
+
+  // Who allows it in the settings comes back to the question.
+  await answerWith('denied');
+  await start(page, '考试模式', 1);
+  await button(page, '继续作答').click();
+  await button(page, '去设置').click();
+  await answerWith('granted');
+  await expect(page.getByText('请检查网络后重试')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await button(page, '确认').click();
 
   await breakMicrophone('NotFoundError');
   await start(page, '考试模式', 1);

@@ -58,6 +58,19 @@ test('a refused start says why and stays; a withdrawn paper closes', async ({ pa
   await expect(page.getByText('试卷已撤回')).toHaveCount(0);
 });
 
+test('a paper whose pages cannot be loaded says so and stays shut; the next try opens it', async ({
+  page,
+}) => {
+  await openSet(page);
+  await page.route(/StepPage.*js$/, (route) => route.abort());
+  await start(page);
+  await expect(page.getByText('网络异常，请检查网络后重试')).toBeVisible();
+  await expect(page.getByRole('button', { name: '练习模式' })).toBeVisible();
+  await page.unroute(/StepPage.*js$/);
+  await page.getByRole('button', { name: '练习模式' }).click();
+  await expect(page.getByRole('button', { name: '跳过' })).toBeVisible();
+});
+
 test('the list always belongs to the grade that is shown', async ({ page, fault }) => {
   await signIn(page);
   await tab(page, '备考');

@@ -96,5 +96,9 @@ it('leaves out what it can not read, and keeps the rest', () => {
     ['2098', { name: 'Another thing' }],
     ['2016', { name: 'Words', word: [word] }],
   );
-  expect(items.map(({ topicTitle }) => topicTitle)).toEqual(['Something new', 'Another thing', 'Words']);
+  expect(items.map(({ topicTitle }) => topicTitle)).toEqual([
+    'Something new',
+    'Another thing',
+    'Words',
+  ]);
 });

@@ -55,7 +55,7 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
             onClick={() => route.close()}
           />
         )}
-        <PageGuard failed={failed}>
+        <PageGuard failed={failed} onFail={() => route.fail()}>
           <LoadingContext value={route.layer === 'page' ? loading : null}>
             {route.view}
           </LoadingContext>
@@ -65,11 +65,19 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
   ));
 });
 
-class PageGuard extends Component<Pick<Props, 'failed'> & { children: ReactNode }> {
+class PageGuard extends Component<{
+  failed: ReactNode;
+  onFail: () => void;
+  children: ReactNode;
+}> {
   override state = { broken: false };
 
   static getDerivedStateFromError() {
     return { broken: true };
+  }
+
+  override componentDidCatch() {
+    this.props.onFail();
   }
 
   override render() {

@@ -27,6 +27,8 @@ export class Route<Result = unknown> {
   readonly id = ++count;
   /** What the route was closed with; nothing when the back key or a reset ended it. */
   readonly result: Promise<Result | undefined>;
+  /** Whether the route is on the stack. */
+  isOpen = true;
   private readonly ending = new AbortController();
   private settle: (result?: unknown) => void = () => {};
   private readonly controllers = new Map<unknown, unknown>();
@@ -43,13 +45,9 @@ export class Route<Result = unknown> {
     });
   }
 
-  /** Aborts when the route closes: whatever the page waits for hangs on it. */
+  /** Aborts when the route closes or its view breaks: whatever the page waits for hangs on it. */
   get signal(): AbortSignal {
     return this.ending.signal;
-  }
-
-  get isOpen(): boolean {
-    return !this.signal.aborted;
   }
 
   get layer() {
@@ -79,8 +77,15 @@ export class Route<Result = unknown> {
   /** Called by the stack only. */
   end(result?: Result): void {
     if (!this.isOpen) return;
+    this.isOpen = false;
     this.ending.abort();
     this.settle(result);
+  }
+
+  /** Called when the view is broken: nothing goes on behind it, and the back key closes it. */
+  fail(): void {
+    this.ending.abort();
+    this.backHandler = undefined;
   }
 
   /** The controller of this page: made on first use, found again afterwards, ended with the route. */
@@ -111,6 +116,8 @@ export class Route<Result = unknown> {
   /** Whether the route has dealt with the back key by itself. */
   takesBack(): boolean {
     this.backHandler?.();
-    return this.backHandler !== undefined || this.options.cancelable === false;
+    return (
+      this.backHandler !== undefined || (this.options.cancelable === false && !this.signal.aborted)
+    );
   }
 }
