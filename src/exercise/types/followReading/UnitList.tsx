@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { useController } from '@/platform/nav';
 import { isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
+import { UnitControls } from '../common/UnitControls';
 import { FollowReadingController } from './FollowReadingController';
-import { UnitControls } from './UnitControls';
 import css from './UnitList.module.css';
 import { UnitText } from './UnitText';
 

@@ -1,23 +1,16 @@
-import { observable, observableRef } from 'mobx';
-import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
-import { MicrophoneRefused, Recording } from '@/answering/Recording';
-import { recordAnswer } from '@/answering/recordAnswer';
-import { tones } from '@/answering/tones';
-import { debugLog } from '@/base/debugLog';
-import { isAbort, sleep } from '@/platform/abort';
-import { files } from '@/platform/files';
+import { observable } from 'mobx';
+import { sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
-import { isQuickTap, tapGuard } from '@/ui/tapGuard';
+import { isQuickTap } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
-import { exerciseFolders, soundOf } from '../../model/paths';
+import { soundOf } from '../../model/paths';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import type { WorkMode } from '../../model/WorkMode';
-import { showPauseDialog } from '../common/PauseDialog';
+import { type PracticePage, PracticeRunner } from '../common/PracticeRunner';
 import type { ExerciseSentenceFollow } from './item';
 
-interface UnitPage extends RunnerPage {
+interface UnitPage extends PracticePage {
   item: ExerciseSentenceFollow;
-  uniqueIdentify: string;
   /** The last unit is done. */
   finish(): void;
 }
@@ -40,21 +33,11 @@ export const ways = {
 /** How long the student can look at a page before it speaks. */
 const lookTime = 500;
 
-/** What happens on the current unit; a new thing ends the one before. */
-export class UnitRunner extends PageRunner<UnitPage> {
-  @observable accessor operation:
-    | 'init'
-    | 'originalAudioPlaying'
-    | 'recording'
-    | 'recordAudioPlaying' = 'init';
-  @observableRef accessor recording = new Recording();
+/** Leads through units that are read after a model. */
+export class UnitRunner extends PracticeRunner<UnitPage> {
   /** Whether the current unit was read, scored or not: the student may go on. */
   @observable accessor isRead = false;
   @observable accessor workMode: WorkMode;
-  /** The second tap of a double tap would undo the first. */
-  private readonly isDoubleTap = tapGuard(300);
-  private current = new AbortController();
-  private work = Promise.resolve();
   private isNew = true;
 
   constructor(
@@ -71,33 +54,6 @@ export class UnitRunner extends PageRunner<UnitPage> {
     return recordList[curIndex];
   }
 
-  get isEvaluating(): boolean {
-    return this.operation === 'recording' && this.recording.phase === 'evaluating';
-  }
-
-  /** While the tone sounds and while the engine works, taps mean nothing. */
-  private get isBusy(): boolean {
-    return this.operation === 'recording' && this.recording.phase !== 'recording';
-  }
-
-  playOriginal(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
-    if (this.operation === 'originalAudioPlaying') promptPlayer.stop();
-    else this.begin((signal) => this.original(signal));
-  }
-
-  record(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
-    if (this.operation === 'recording') this.recording.finish();
-    else this.begin((signal) => this.take(signal));
-  }
-
-  playRecord(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
-    if (this.operation === 'recordAudioPlaying') promptPlayer.stop();
-    else this.begin((signal) => this.replay(signal));
-  }
-
   /** Points at another unit, in the summary. */
   select(index: number): void {
     if (this.operation === 'recording') return;
@@ -110,27 +66,9 @@ export class UnitRunner extends PageRunner<UnitPage> {
     this.advance();
   }
 
-  /** A score that is on its way still counts. */
-  protected override async settled(): Promise<void> {
-    if (this.isEvaluating) await this.work.catch(() => {});
-  }
-
-  /** Pauses until the student says how to go on; the dialog is there only once. */
-  toPause(): Promise<void> {
-    return this.talk(async () =>
-      (await showPauseDialog(this.page.signal)) === 'exit' ? this.askToLeave() : 'continue',
-    );
-  }
-
-  protected override toBackground(): Promise<void> {
-    return this.toPause();
-  }
-
   protected override stop(): void {
     // The summary has nothing to start again, so a score that is on its way still counts there.
-    if (!this.way.leads && this.isEvaluating) return;
-    super.stop();
-    this.operation = 'init';
+    if (this.way.leads || !this.isEvaluating) super.stop();
   }
 
   protected async perform(): Promise<void> {
@@ -145,32 +83,8 @@ export class UnitRunner extends PageRunner<UnitPage> {
     this.begin((signal) => this.lead(signal));
   }
 
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
-  }
-
-  private begin(work: (signal: AbortSignal) => Promise<void>): void {
-    this.current.abort();
-    this.current = new AbortController();
-    const { signal } = this.current;
-    // A score that outlives a pause still ends with the page.
-    const running = AbortSignal.any([this.running.signal, this.page.signal, signal]);
-    const end = () => {
-      if (!running.aborted) this.operation = 'init';
-    };
-    this.work = work(running).finally(end);
-    this.guard(this.work, running);
-  }
-
-  private async lead(signal: AbortSignal): Promise<void> {
-    if (this.isNew) await sleep(lookTime, signal);
-    this.isNew = false;
-    if (this.workMode === 'follow') await this.original(signal);
-    if (this.workMode === 'speed') await this.take(signal);
-  }
-
   /** In a page that leads, the student reads as soon as the original is over. */
-  private async original(signal: AbortSignal): Promise<void> {
+  protected async original(signal: AbortSignal): Promise<void> {
     const { unit } = this;
     if (!unit) return;
     this.operation = 'originalAudioPlaying';
@@ -188,42 +102,18 @@ export class UnitRunner extends PageRunner<UnitPage> {
     else if (this.way.leads && !isScored(unit)) await this.take(signal);
   }
 
-  private async take(signal: AbortSignal): Promise<void> {
-    const { unit } = this;
-    if (!unit) return;
-    this.operation = 'recording';
-    const recording = new Recording();
-    this.recording = recording;
-    const take = {
-      folder: exerciseFolders.audioCache,
-      uniqueIdentify: this.page.uniqueIdentify,
-      limit: unit.countdownTime,
-      atLeast: 1000,
-      startTone: tones.ding,
-      toneTime: 1000,
-    };
-    try {
-      await recordAnswer(recording, unit, take, signal);
-    } catch (error) {
-      if (signal.aborted || isAbort(error) || error instanceof MicrophoneRefused) throw error;
-      // The unit keeps the score that it had, and the student goes on.
-      const { message } = error as Error;
-      debugLog(`评分失败 -- ${message}`, 'error');
-      if (recording.phase !== 'evaluating') toast(message);
-    }
+  protected taken(wasHeard: boolean): void {
     this.isRead = true;
     // Without a microphone, all sentences would pass by unheard.
-    if (this.way.goesOn && recording.phase === 'evaluating') this.advance();
+    if (this.way.goesOn && wasHeard) this.advance();
     else this.page.store();
   }
 
-  private async replay(signal: AbortSignal): Promise<void> {
-    const { unit } = this;
-    if (!unit) return;
-    this.operation = 'recordAudioPlaying';
-    const file = `${exerciseFolders.audioCache}/${unit.localAudioUrl}`;
-    const source = files.isFile(file) ? file : unit.recordResult.audioUrl;
-    if ((await promptPlayer.play(source, { signal })) === 'unplayable') toast('播放失败');
+  private async lead(signal: AbortSignal): Promise<void> {
+    if (this.isNew) await sleep(lookTime, signal);
+    this.isNew = false;
+    if (this.workMode === 'follow') await this.original(signal);
+    if (this.workMode === 'speed') await this.take(signal);
   }
 
   private advance(): void {

@@ -4,8 +4,8 @@ import { useController } from '@/platform/nav';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
+import { UnitControls } from '../common/UnitControls';
 import { FollowReadingController } from './FollowReadingController';
-import { UnitControls } from './UnitControls';
 import { UnitText } from './UnitText';
 import css from './WordCard.module.css';
 

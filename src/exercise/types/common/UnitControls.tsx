@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { promptPlayer } from '@/platform/player';
 import { isScored } from '../../model/records';
-import { RingButton } from '../common/RingButton';
+import type { PracticeRunner } from './PracticeRunner';
+import { RingButton } from './RingButton';
 import css from './UnitControls.module.css';
-import type { UnitRunner } from './UnitRunner';
 
 interface Props {
-  runner: UnitRunner;
+  runner: PracticeRunner;
   hasOriginal: boolean;
   /** Whether the student can listen; otherwise the page plays by itself and only shows how far it is. */
   canListen: boolean;
@@ -15,7 +15,7 @@ interface Props {
 /** Hears the original, records, and plays the recording back. */
 export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props) => {
   const isRecording = runner.operation === 'recording' && runner.recording.phase === 'recording';
-  const playedIn = (operation: UnitRunner['operation']) => () =>
+  const playedIn = (operation: PracticeRunner['operation']) => () =>
     runner.operation === operation ? promptPlayer.progress : 0;
   return (
     <div className={css.controls}>

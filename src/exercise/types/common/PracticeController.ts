@@ -1,0 +1,62 @@
+import { showDiagnostics } from '@/answering/diagnostics';
+import type { Route } from '@/platform/nav';
+import { isQuickTap } from '@/ui/tapGuard';
+import { exerciseFlow } from '../../flow';
+import type { ExerciseDelver } from '../../model/ExerciseDelver';
+import type { ExerciseBaseItem } from '../../model/records';
+import type { PracticePage, PracticeRunner } from './PracticeRunner';
+
+/** What every page of a practice stands on: the session, the current question, and the ways from it. */
+export abstract class PracticeController<Item extends ExerciseBaseItem> {
+  readonly delver: ExerciseDelver;
+  readonly item: Item;
+  abstract readonly runner: PracticeRunner;
+
+  constructor(protected readonly route: Route) {
+    const { delver } = exerciseFlow;
+    if (!delver?.curItem) throw new Error('no question is being answered');
+    this.delver = delver;
+    this.item = delver.curItem as Item;
+    route.onBack(() => void this.runner.toBack());
+    // A question whose units are all done goes on at once, but not while it is drawn.
+    queueMicrotask(() => this.runner.proContinue());
+  }
+
+  /** Leads to the next question, or to what follows the last one. */
+  toNextQuestion(): void {
+    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toNext(this.route));
+  }
+
+  toPreviousQuestion(): void {
+    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toPrevious(this.route));
+  }
+
+  /** The student may come back from the answer sheet, and goes on here then. */
+  toAnswerSheet(): void {
+    const { runner, route } = this;
+    const lookThrough = async () => {
+      await exerciseFlow.openAnswerSheet(route).result;
+      return 'continue' as const;
+    };
+    void runner.move(() => void runner.talk(lookThrough));
+  }
+
+  feedback(): Promise<void> {
+    return this.runner.talk(async () => {
+      await showDiagnostics(this.delver.aboutQuestion());
+      return 'continue';
+    });
+  }
+
+  /** What the runner needs of this page. */
+  protected get page(): PracticePage & { item: Item } {
+    const { delver, item, route } = this;
+    return {
+      item,
+      signal: route.signal,
+      store: () => void delver.store(),
+      leave: () => exerciseFlow.leave(route),
+      uniqueIdentify: delver.uniqueIdentify,
+    };
+  }
+}

@@ -1,0 +1,146 @@
+import { observable, observableRef } from 'mobx';
+import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
+import { MicrophoneRefused, Recording } from '@/answering/Recording';
+import { recordAnswer } from '@/answering/recordAnswer';
+import { tones } from '@/answering/tones';
+import { debugLog } from '@/base/debugLog';
+import { isAbort } from '@/platform/abort';
+import { files } from '@/platform/files';
+import { promptPlayer } from '@/platform/player';
+import { tapGuard } from '@/ui/tapGuard';
+import { toast } from '@/ui/toast';
+import { exerciseFolders } from '../../model/paths';
+import type { ExerciseRecord } from '../../model/records';
+import { showPauseDialog } from './PauseDialog';
+
+export interface PracticePage extends RunnerPage {
+  uniqueIdentify: string;
+}
+
+/**
+ * What happens on one unit of a practice: its original sounds, the student speaks, or hears the
+ * recording. A new thing ends the one before. How a page leads through its units is its own.
+ */
+export abstract class PracticeRunner<
+  Page extends PracticePage = PracticePage,
+> extends PageRunner<Page> {
+  @observable accessor operation:
+    | 'init'
+    | 'originalAudioPlaying'
+    | 'recording'
+    | 'recordAudioPlaying' = 'init';
+  @observableRef accessor recording = new Recording();
+  /** The second tap of a double tap would undo the first. */
+  private readonly isDoubleTap = tapGuard(300);
+  private current = new AbortController();
+  private work = Promise.resolve();
+
+  /** The unit that the student is on. */
+  abstract get unit(): ExerciseRecord | undefined;
+
+  get isEvaluating(): boolean {
+    return this.operation === 'recording' && this.recording.phase === 'evaluating';
+  }
+
+  /** While the tone sounds and while the engine works, taps mean nothing. */
+  protected get isBusy(): boolean {
+    return this.operation === 'recording' && this.recording.phase !== 'recording';
+  }
+
+  playOriginal(): void {
+    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.operation === 'originalAudioPlaying') promptPlayer.stop();
+    else this.begin((signal) => this.original(signal));
+  }
+
+  record(): void {
+    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.operation === 'recording') this.recording.finish();
+    else this.begin((signal) => this.take(signal));
+  }
+
+  playRecord(): void {
+    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.operation === 'recordAudioPlaying') promptPlayer.stop();
+    else this.begin((signal) => this.replay(signal));
+  }
+
+  /** Pauses until the student says how to go on; the dialog is there only once. */
+  toPause(): Promise<void> {
+    return this.talk(async () =>
+      (await showPauseDialog(this.page.signal)) === 'exit' ? this.askToLeave() : 'continue',
+    );
+  }
+
+  /** Plays what the student is to say. */
+  protected abstract original(signal: AbortSignal): Promise<void>;
+
+  /** The student has spoken, with a score or without; `wasHeard` is false when nothing was recorded. */
+  protected abstract taken(wasHeard: boolean): void;
+
+  /** A score that is on its way still counts. */
+  protected override async settled(): Promise<void> {
+    if (this.isEvaluating) await this.work.catch(() => {});
+  }
+
+  protected override toBackground(): Promise<void> {
+    return this.toPause();
+  }
+
+  protected override stop(): void {
+    super.stop();
+    this.operation = 'init';
+  }
+
+  protected async fail(error: unknown): Promise<void> {
+    debugLog(error, 'error');
+  }
+
+  protected begin(work: (signal: AbortSignal) => Promise<void>): void {
+    this.current.abort();
+    this.current = new AbortController();
+    const { signal } = this.current;
+    // A score that outlives a pause still ends with the page.
+    const running = AbortSignal.any([this.running.signal, this.page.signal, signal]);
+    const end = () => {
+      if (!running.aborted) this.operation = 'init';
+    };
+    this.work = work(running).finally(end);
+    this.guard(this.work, running);
+  }
+
+  protected async take(signal: AbortSignal): Promise<void> {
+    const { unit } = this;
+    if (!unit) return;
+    this.operation = 'recording';
+    const recording = new Recording();
+    this.recording = recording;
+    const take = {
+      folder: exerciseFolders.audioCache,
+      uniqueIdentify: this.page.uniqueIdentify,
+      limit: unit.countdownTime,
+      atLeast: 1000,
+      startTone: tones.ding,
+      toneTime: 1000,
+    };
+    try {
+      await recordAnswer(recording, unit, take, signal);
+    } catch (error) {
+      if (signal.aborted || isAbort(error) || error instanceof MicrophoneRefused) throw error;
+      // The unit keeps the score that it had, and the student goes on.
+      const { message } = error as Error;
+      debugLog(`评分失败 -- ${message}`, 'error');
+      if (recording.phase === 'tone') toast(message);
+    }
+    this.taken(recording.phase !== 'tone');
+  }
+
+  private async replay(signal: AbortSignal): Promise<void> {
+    const { unit } = this;
+    if (!unit) return;
+    this.operation = 'recordAudioPlaying';
+    const file = `${exerciseFolders.audioCache}/${unit.localAudioUrl}`;
+    const source = files.isFile(file) ? file : unit.recordResult.audioUrl;
+    if ((await promptPlayer.play(source, { signal })) === 'unplayable') toast('播放失败');
+  }
+}
