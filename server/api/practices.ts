@@ -63,7 +63,8 @@ practices.get('/stu/practice/historyList', signedIn, (c) => {
       practice_finish_id: record.id,
     };
   });
-  return ok(c, pageOf(entries, page, 15));
+  const shown = pageOf(entries, page, 15);
+  return ok(c, shown, shown.length < 15 ? '没有更多记录了' : undefined);
 });
 
 practices.get('/stu/practice/getOralDetails', signedIn, (c) => {

@@ -27,6 +27,7 @@ const appPages: NamedPage[] = [
 /** The pages that a key of the configuration's tab list brings. */
 const tabPages: Record<string, NamedPage[]> = {
   study: [...homePages, ...oralPages, ...exercisePages, ...topicPages],
+  practice: [...oralPages, ...exercisePages],
   mentor: [...mentorPages, ...topicPages, ...exercisePages],
   paper: [...paperPages, ...topicPages],
   user_center: userPages,

@@ -13,7 +13,10 @@ export class HomeController {
   @observable accessor isReloading = false;
 
   constructor(route: Route) {
-    this.list = new PagedList({ fetch: (page, signal) => this.fetch(page, signal) }, route.signal);
+    this.list = new PagedList(
+      { fetch: (page, signal) => this.fetch(page, signal), keyOf: ({ homeId }) => homeId },
+      route.signal,
+    );
     route.onUncover(() => void this.reload());
     void this.list.refresh();
   }

@@ -4,6 +4,7 @@ import { MentorItem } from '@/homework/MentorItem';
 import { useController } from '@/platform/nav';
 import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
 import { PagedListView } from '@/ui/PagedListView';
+import { TabTitle } from '@/ui/TabTitle';
 import { HomeController } from './HomeController';
 import css from './MentorHome.module.css';
 
@@ -16,7 +17,7 @@ export default observer(function MentorHome() {
         <LoadingMark text="加载中" />
       ) : (
         <>
-          <h1 className={css.title}>教师布置</h1>
+          <TabTitle>教师布置</TabTitle>
           <PagedListView
             list={list}
             empty={hasNoClass ? <DefaultJoinPage /> : <MentorDefaultPage />}

@@ -5,14 +5,13 @@ import {
   int,
   integer,
   list,
-  listOf,
   maybe,
-  optional,
   type RecordOf,
   record,
+  rows,
   text,
 } from '@/base/codec';
-import { api, type Reply } from '@/base/http/api';
+import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 
 const topicItem = record({
@@ -87,20 +86,29 @@ const practiceHistory = record({
 /** A submitted practice. */
 export type PracticeHistory = RecordOf<typeof practiceHistory>;
 
-/** How the server numbers the histories: this one holds what follows the textbook. */
+/** How the server numbers the histories that don't follow the units of a textbook. */
+const historyTypes: Partial<Record<QuestionModule, number>> = {
+  practiceExpand: 21,
+  practicePhonetics: 22,
+  practiceDubbing: 23,
+  eduTeachExercise: 25,
+};
 const textbookHistory = 20;
 
-export async function getOralHistoryList(
+export const getOralHistoryList = (
   module: QuestionModule,
   categoryId: number | undefined,
   page: number,
   signal: AbortSignal,
-): Promise<Reply<PracticeHistory[]>> {
-  const reply = await api.get(
+) =>
+  api.get(
     '/stu/practice/historyList',
-    { page, type: textbookHistory, key: questionModules[module].code, category_id: categoryId },
-    optional(listOf(practiceHistory)),
+    {
+      page,
+      type: historyTypes[module] ?? textbookHistory,
+      key: questionModules[module].code,
+      category_id: categoryId,
+    },
+    rows(practiceHistory),
     { signal },
   );
-  return { ...reply, data: reply.data ?? [] };
-}

@@ -5,5 +5,6 @@
 import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const oralPages: NamedPage[] = [
+  { name: '/oral/main', view: lazyView(() => import('./PracticeMenuPage')) },
   { name: '/oral/practice_list', view: lazyView(() => import('./OralAloneHomePage')) },
 ];

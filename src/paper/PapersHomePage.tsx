@@ -5,6 +5,7 @@ import { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { TabTitle } from '@/ui/TabTitle';
 import { getExamList, type Papers } from './api';
 import type { FilterLists } from './PapersAllController';
 import { openAllPapers } from './PapersAllPage';
@@ -30,7 +31,7 @@ export default observer(function PapersHomePage() {
   return (
     <div className={css.page}>
       <header className={css.header}>
-        <h1>备考专区</h1>
+        <TabTitle>备考专区</TabTitle>
         <Picture name="paper/papers_home_header_logo" />
       </header>
       {hasPapers && (

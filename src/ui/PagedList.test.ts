@@ -9,16 +9,18 @@ const { PagedList } = await import('./PagedList');
 const asked: {
   page: number;
   before: readonly string[];
-  answer: (data?: string[]) => Promise<void>;
+  answer: (data?: string[], msg?: string) => Promise<void>;
 }[] = [];
-const make = (pageSize?: number) =>
+const make = (pageSize?: number, namesEnd?: boolean) =>
   new PagedList<string>(
     {
       pageSize,
+      namesEnd,
+      keyOf: (item) => item,
       fetch: (page, _, before) =>
         new Promise<Reply<string[]>>((resolve) => {
-          const answer = async (data?: string[]) => {
-            resolve(data ? { code: 0, msg: '', data } : { code: 7, msg: 'offline' });
+          const answer = async (data?: string[], msg = '') => {
+            resolve(data ? { code: 0, msg, data } : { code: 7, msg: 'offline' });
             await new Promise((settled) => setTimeout(settled));
           };
           asked.push({ page, before, answer });
@@ -26,7 +28,7 @@ const make = (pageSize?: number) =>
     },
     new AbortController().signal,
   );
-const answer = (data?: string[]) => asked.at(-1)?.answer(data);
+const answer = (data?: string[], msg?: string) => asked.at(-1)?.answer(data, msg);
 
 beforeEach(() => {
   asked.length = 0;
@@ -75,4 +77,16 @@ it('starts again with the first page after a refresh that failed', async () => {
   expect([list.items, asked.map(({ page }) => page)]).toEqual([['b'], [1, 1, 1]]);
   void list.loadMore();
   expect(asked.map(({ before }) => before)).toEqual([[], [], [], ['b']]);
+});
+
+it('shows an item once that a newer one has pushed to the next page, and how the server ends the list', async () => {
+  const list = make(2, true);
+  void list.refresh();
+  await answer(['a', 'b'], 'success');
+  void list.loadMore();
+  await answer(['b', 'c'], 'success');
+  void list.loadMore();
+  await answer([], 'That is all');
+  expect([list.items, list.state, list.endText]).toEqual([['a', 'b', 'c'], 'ended', 'That is all']);
+  expect(toast.mock.calls).toEqual([['That is all']]);
 });

@@ -7,7 +7,13 @@ interface Options<T> {
   fetch: (page: number, signal: AbortSignal, before: readonly T[]) => Promise<Reply<T[]>>;
   /** A page that holds less is the last one. Without it only an empty page ends the list. */
   pageSize?: number;
+  /** Tells the items apart. One that has moved on to the next page meanwhile stands once. */
+  keyOf: (item: T) => unknown;
+  /** The server says itself how the list ends. */
+  namesEnd?: boolean;
 }
+
+const usualEnd = '没有更多数据';
 
 /**
  * A list that comes page by page. The page number moves on success only, so a failure leaves no
@@ -20,6 +26,8 @@ export class PagedList<T> {
   @observable accessor state: 'refreshing' | 'loadingMore' | 'open' | 'ended' | 'failed' = 'open';
   /** What the server said of the last failure. */
   msg = '';
+  /** What stands below the last item. */
+  endText = '';
   private nextPage = 1;
   private running = new AbortController();
 
@@ -45,7 +53,10 @@ export class PagedList<T> {
     this.running = new AbortController();
     const signal = AbortSignal.any([this.owner, this.running.signal]);
     const page = this.nextPage;
-    const reply = await this.options.fetch(page, signal, page === 1 ? [] : (this.items ?? []));
+    const { fetch, keyOf, pageSize = 1, namesEnd } = this.options;
+    // After a failed refresh, the old list stands until page 1 has come.
+    const before = page === 1 ? [] : (this.items ?? []);
+    const reply = await fetch(page, signal, before);
     if (signal.aborted) return;
     if (!isSuccess(reply)) {
       this.msg = wordsOf(reply);
@@ -54,10 +65,12 @@ export class PagedList<T> {
       return;
     }
     const { data } = reply;
-    // After a failed refresh, the old list stands until page 1 has come.
-    this.items = page === 1 ? data : [...(this.items ?? []), ...data];
+    const known = new Set(before.map(keyOf));
+    this.items = [...before, ...data.filter((item) => !known.has(keyOf(item)))];
     this.nextPage = page + 1;
-    this.state = data.length < (this.options.pageSize ?? 1) ? 'ended' : 'open';
-    if (page > 1 && !data.length) toast('没有更多数据');
+    const end = page > 1 && namesEnd ? reply.msg : '';
+    this.endText = end || `${usualEnd}了`;
+    this.state = data.length < pageSize ? 'ended' : 'open';
+    if (page > 1 && !data.length) toast(end || usualEnd);
   }
 }

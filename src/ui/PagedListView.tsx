@@ -51,7 +51,7 @@ export const PagedListView = observer(<T,>({ list, empty, children }: Props<T>) 
           加载失败，请重试
         </button>
       )}
-      {state === 'ended' && items.length > 0 && <p className={css.foot}>没有更多数据了</p>}
+      {state === 'ended' && items.length > 0 && <p className={css.foot}>{list.endText}</p>}
     </PullToRefresh>
   );
 }) as <T>(props: Props<T>) => ReactNode;

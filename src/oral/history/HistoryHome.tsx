@@ -30,6 +30,8 @@ class HistoryController {
       {
         fetch: (page, signal) => getOralHistoryList(module, categoryId, page, signal),
         pageSize: 15,
+        keyOf: ({ practiceFinishId }) => practiceFinishId,
+        namesEnd: true,
       },
       route.signal,
     );

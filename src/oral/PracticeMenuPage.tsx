@@ -1,0 +1,32 @@
+import { nav } from '@/platform/nav';
+import { Picture } from '@/ui/Picture';
+import { TabTitle } from '@/ui/TabTitle';
+import type { PracticeListArguments } from './OralAloneHomePage';
+import css from './PracticeMenuPage.module.css';
+
+const lists = [
+  { module: 'practice_phonetics', text: '音标专练', icon: 'mentor/mentor_home_phonetic' },
+  { module: 'practice_dub', text: '趣味配音', icon: 'mentor/mentor_home_dubbing' },
+];
+
+/** The tab "练习": the practices that follow no textbook. */
+export default function PracticeMenuPage() {
+  const open = (list: PracticeListArguments) => nav.push('/oral/practice_list', list);
+  return (
+    <div className={css.page}>
+      <TabTitle>练习</TabTitle>
+      {lists.map(({ module, text, icon }) => (
+        <button
+          key={module}
+          type="button"
+          className={css.row}
+          onClick={() => open({ module, text })}
+        >
+          <Picture name={icon} />
+          <span>{text}</span>
+          <Picture name="home/home_mentor_item_right" />
+        </button>
+      ))}
+    </div>
+  );
+}
