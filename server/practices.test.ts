@@ -22,6 +22,7 @@ import { getBookList } from '@/home/books/textbooks';
 import { type Mentor, noClassCode } from '@/homework/mentor';
 import { getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
+import * as paper from '@/paper/api';
 import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
 import { createServer } from './app.ts';
@@ -146,6 +147,22 @@ describe.each(practices.map((each) => [each.name, each] as const))('%s', (_, pla
     expect(items.flatMap(slotsOf).every((slot) => slot.isFinished())).toBe(true);
     expect(items[0]).toMatchObject({ analyzeMap: { fluency: 70 } });
   });
+});
+
+it('lists exam sets and their papers, all or by grade and type', async () => {
+  const sets = await dataOf(paper.getPapers(0, 0, signal));
+  expect(sets.map(({ examIds }) => examIds.length)).toEqual(sets.map(({ total }) => total));
+  await expectMedia(sets.flatMap(({ pic }) => pic ?? []));
+  const [, type] = await dataOf(paper.getPapersTypeInfo());
+  const narrowed = await dataOf(paper.getPapers(7, type?.id ?? 0, signal));
+  expect(narrowed.map(({ examType, grade }) => [examType, grade])).toEqual([
+    [type?.name, '七年级'],
+  ]);
+  for (const { id, examIds } of sets) {
+    const { list } = await dataOf(paper.getPaperList(id, 'paper', signal));
+    expect(list.map((each) => each.id)).toEqual(examIds);
+  }
+  expect(await paper.getPaperList(0, 'paper', signal)).toMatchObject({ msg: '该试卷集已下架' });
 });
 
 describe('the study tab', () => {

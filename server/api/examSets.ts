@@ -2,6 +2,7 @@
 import { Hono } from 'hono';
 import { gradeName, gradeOf, stages } from '../content/grades.ts';
 import { type ExamSet, paperTypes, examSets as sets } from '../content/papers/index.ts';
+import { headTeacher } from '../content/students.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import { signedIn } from './session.ts';
 
@@ -46,11 +47,15 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
   const { collection_id } = await params(c);
   const set = sets.find(({ id }) => String(id) === collection_id);
   if (!set) return refuse(c, '该试卷集已下架');
-  const list = set.papers.map((paper) => {
+  const list = set.papers.map((paper, at) => {
     const [latest] = c.var.state.attemptsAt(paper.id, c.var.student.uid);
     return {
       id: paper.id,
       name: paper.name,
+      ques_ids: paper.questions.map(({ id }) => id).join(','),
+      ...written,
+      orders: at + 1,
+      is_pack: 1,
       r_id: paper.masterId,
       is_submit: latest ? 1 : 0,
       ...(latest && { score: latest.score, finish_status: 2 }),
@@ -63,6 +68,7 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
 const toSet = (c: Request) => (set: ExamSet) => ({
   id: set.id,
   name: set.name,
+  exam_ids: set.papers.map(({ id }) => id),
   pic: `${new URL(c.req.url).origin}/resource/covers/${set.id}.svg`,
   total: set.papers.length,
   exam_type: set.type,
@@ -70,5 +76,15 @@ const toSet = (c: Request) => (set: ExamSet) => ({
   book: set.book,
   last_do: c.var.state.saved.lastSets[c.var.student.uid] === set.id ? 1 : 0,
 });
+
+const writtenAt = Date.UTC(2026, 7, 20) / 1000;
+/** Who wrote a paper, and when. */
+const written = {
+  status: 1,
+  create_uid: headTeacher.id,
+  create_time: writtenAt,
+  update_uid: headTeacher.id,
+  update_time: writtenAt,
+};
 
 const typeId = (set: ExamSet) => paperTypes.indexOf(set.type) + 1;

@@ -1,11 +1,24 @@
 /** The requests of the exam-preparation module, and what they give. */
-import { anything, field, int, list, maybe, type RecordOf, record, rows, text } from '@/base/codec';
-import { api } from '@/base/http/api';
+import {
+  anything,
+  field,
+  int,
+  integer,
+  list,
+  maybe,
+  optional,
+  type RecordOf,
+  record,
+  rows,
+  text,
+} from '@/base/codec';
+import { api, type Reply, wordsOf } from '@/base/http/api';
 
 /** A set of exam papers. */
 const papers = record({
   id: int('id'),
   name: text('name', ''),
+  examIds: list('exam_ids', integer),
   /** The address of the cover. */
   pic: maybe(text('pic')),
   total: int('total', 0),
@@ -20,6 +33,14 @@ export type Papers = RecordOf<typeof papers>;
 const paper = record({
   id: int('id'),
   name: text('name'),
+  quesIds: text('ques_ids'),
+  status: int('status'),
+  createUid: int('create_uid'),
+  updateUid: int('update_uid'),
+  createTime: int('create_time'),
+  updateTime: int('update_time'),
+  orders: int('orders'),
+  isPack: int('is_pack'),
   /** The paper's record at the server: its history is kept under it. */
   rId: int('r_id'),
   /** 1 once the student has submitted the paper. */
@@ -55,7 +76,19 @@ export const getPapersTypeInfo = () =>
 export const getSummerPapers = (from: string, signal: AbortSignal) =>
   api.post('/stu/examcollection/getsummerlist', { from }, rows(papers), { signal });
 
-export const getPaperList = (collectionId: number, from: string, signal: AbortSignal) =>
-  api.post('/stu/paper/getexamlist', { collection_id: collectionId, from }, paperListInfo, {
+/** A refusal without a reason, and a reply without papers, are an unknown fault. */
+export async function getPaperList(
+  collectionId: number,
+  from: string,
+  signal: AbortSignal,
+): Promise<Reply<PaperListInfo>> {
+  const asked = { collection_id: collectionId, from };
+  const reply = await api.post('/stu/paper/getexamlist', asked, optional(paperListInfo), {
     signal,
   });
+  const { code, msg, data, isWordless } = reply;
+  if (data) return { code, msg, data };
+  // What can't be read has the code -1, and the page a text of its own for it.
+  if (isWordless && code === -1) return { code, msg, isWordless };
+  return { code: code || -1, msg: wordsOf(reply) || '未知错误' };
+}
