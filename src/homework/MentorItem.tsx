@@ -23,7 +23,10 @@ export const MentorItem = ({ mentor, from, nameLines = 1 }: Props) => (
         </span>
         <HwStateWidget mentor={mentor} />
       </span>
-      <span className={css.left}>剩余时间：{showLeftTime(mentor.leftTime)}</span>
+      <span className={css.left}>
+        {mentor.leftTime >= 0 && '剩余时间：'}
+        {showLeftTime(mentor.leftTime)}
+      </span>
     </span>
     <Picture name="home/home_mentor_item_right" className={css.arrow} />
   </button>

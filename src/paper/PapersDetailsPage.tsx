@@ -19,8 +19,13 @@ class PapersDetailsController {
   readonly load: Load<PaperListInfo>;
 
   constructor(route: Route) {
-    this.set = route.args as PapersDetailsArguments;
-    const { collectionId, from } = this.set;
+    // A jump from the server may lack them.
+    const {
+      collectionId = 0,
+      title = '',
+      from = '',
+    } = (route.args ?? {}) as Partial<PapersDetailsArguments>;
+    this.set = { collectionId, title, from };
     this.load = new Load((signal) => getPaperList(collectionId, from, signal), route.signal);
     void this.load.start();
   }
@@ -52,7 +57,7 @@ export default observer(function PapersDetailsPage() {
           list.length ? (
             <>
               <DoneCount label="已做套卷" finish={finish} total={total} />
-              <ol className={css.list}>
+              <ol className={`columns ${css.list}`}>
                 {list.map((paper, at) => (
                   <li key={paper.id}>
                     <NumberedRow

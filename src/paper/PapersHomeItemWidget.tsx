@@ -28,7 +28,7 @@ export function PapersHomeItemWidget({ papers, from, statisticsFrom }: Props) {
   };
   return (
     <button type="button" className={css.card} onClick={open}>
-      <ImageNormal name={pic} fit="fill" className={css.cover} />
+      <ImageNormal name={pic || 'mentor/mentor_home_exam'} fit="fill" className={css.cover} />
       <span className={css.text}>
         {examType && <span className={css.category}>{examType}</span>}
         <span className={css.name}>{name}</span>

@@ -83,16 +83,17 @@ const PaperTestPreparationList = observer(({ load }: { load: Load<Papers[]> }) =
       </div>
     );
   }
-  const shown = sets.length > 1 ? [sets[0], sets.at(-1)] : sets;
-  return shown.map(
-    (papers) =>
-      papers && (
+  const shown = sets.length > 1 ? [...sets.slice(0, 1), ...sets.slice(-1)] : sets;
+  return (
+    <div className={`columns ${css.cards}`}>
+      {shown.map((papers) => (
         <PapersHomeItemWidget
           key={papers.id}
           papers={papers}
           from="paper"
           statisticsFrom="备考tab"
         />
-      ),
+      ))}
+    </div>
   );
 });

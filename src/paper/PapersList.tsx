@@ -18,7 +18,11 @@ export const PapersList = ({ load, ...origin }: Props) => (
     <LoadView load={load}>
       {(sets) =>
         sets.length ? (
-          sets.map((papers) => <PapersHomeItemWidget key={papers.id} papers={papers} {...origin} />)
+          <div className="columns">
+            {sets.map((papers) => (
+              <PapersHomeItemWidget key={papers.id} papers={papers} {...origin} />
+            ))}
+          </div>
         ) : (
           <DefaultPage image="paper/papers_home_default" text="暂无内容~" />
         )

@@ -49,7 +49,9 @@ export const SyncIcons = observer(({ syncAI }: { syncAI: SyncAI }) => {
 
 const HomeSyncAIBodyListItem = ({ icon, onTap }: { icon: SyncIcon; onTap: () => void }) => (
   <button type="button" className={css.icon} data-open={icon.isOpen} onClick={onTap}>
-    <ImageNormal name={icon.img} width={40} height={40} />
+    <span className={css.image}>
+      <ImageNormal name={icon.img} width={40} height={40} />
+    </span>
     <span className={css.text}>{icon.text}</span>
     {icon.isOpen ? <Progress icon={icon} /> : <span className={css.soon}>敬请期待</span>}
   </button>

@@ -30,7 +30,9 @@ export const UnitPager = observer(({ syncAI }: { syncAI: SyncAI }) => {
       <div ref={viewport} className={css.viewport}>
         <div className={css.units}>
           {unitList.map(({ id, pic }) => (
-            <ImageNormal key={id} name={pic} fit="cover" className={css.picture} />
+            <div key={id} className={css.unit}>
+              <ImageNormal name={pic} fit="cover" className={css.picture} />
+            </div>
           ))}
         </div>
       </div>

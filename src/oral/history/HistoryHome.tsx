@@ -44,12 +44,14 @@ function HistoryHome() {
   const { practiceHistoryList } = useController(HistoryController);
   return (
     <Page background="var(--panel)" bar={<DefaultAppBar title="历史记录" background="#fff" />}>
-      <PagedListView
-        list={practiceHistoryList}
-        empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
-      >
-        {(record) => <OralHistoryListItem key={record.practiceFinishId} record={record} />}
-      </PagedListView>
+      <div className={css.list}>
+        <PagedListView
+          list={practiceHistoryList}
+          empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
+        >
+          {(record) => <OralHistoryListItem key={record.practiceFinishId} record={record} />}
+        </PagedListView>
+      </div>
     </Page>
   );
 }

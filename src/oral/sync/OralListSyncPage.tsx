@@ -40,14 +40,16 @@ export const OralListSyncPage = observer(() => {
                   // biome-ignore lint/suspicious/noArrayIndexKey: sections may lack an id, and never move
                   <section key={at}>
                     {section.name && <h2>{section.name}</h2>}
-                    {section.list.map((item, place) => (
-                      <OralListCell
-                        key={item.quesSubIds?.[0] ?? place}
-                        module={sync.questionModule}
-                        item={item}
-                        onTap={() => void sync.onClickCell(section, item)}
-                      />
-                    ))}
+                    <div className="columns">
+                      {section.list.map((item, place) => (
+                        <OralListCell
+                          key={item.quesSubIds?.[0] ?? place}
+                          module={sync.questionModule}
+                          item={item}
+                          onTap={() => void sync.onClickCell(section, item)}
+                        />
+                      ))}
+                    </div>
                   </section>
                 ))
               ) : (
