@@ -41,9 +41,9 @@ async function main() {
 
   const tools = median(native);
   const reference = Number.isFinite(tools)
-    ? `native tools ${tools} ms, aim three times that`
+    ? `aim ${tools} ms, as long as native tools take`
     : 'no reference: openssl, md5sum or unzip is missing or fails';
-  report('Opening a pack of 30 MB', opening, 3 * tools, reference);
+  report('Opening a pack of 30 MB, from its last byte on', opening, tools, reference);
   report('From one question to the next', turning, 100);
   report('Scoring 3.4 s of speech', await score(), 500);
 }
@@ -94,13 +94,15 @@ async function answer(origin: string) {
   });
   const page = await browser.newPage();
   await openSet(page, '八年级期末听说模拟');
-  // The worker lives from the end of the download until the pack is stored.
-  const opener = page.waitForEvent('worker', (worker) => worker.url().includes('packWorker'));
+  // The worker lives until the pack is stored.
+  const stored = page
+    .waitForEvent('worker', (worker) => worker.url().includes('packWorker'))
+    .then((worker) => worker.waitForEvent('close'))
+    .then(() => Date.now());
+  const download = page.waitForEvent('requestfinished', (each) => each.url().includes('/packs/'));
   await start(page, '练习模式', 1);
-  const worker = await opener;
-  const began = performance.now();
-  await worker.waitForEvent('close');
-  const opened = performance.now() - began;
+  const { startTime, responseEnd } = (await download).timing();
+  const opened = (await stored) - startTime - responseEnd;
   await page.getByRole('button', { name: '跳过' }).waitFor();
   const turned = await turn(page);
   await browser.close();

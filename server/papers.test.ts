@@ -5,7 +5,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { answerContentOf, fillAnswers } from '@/answering/submission';
 import { files } from '@/platform/files';
 import { evaluateResult } from '@/speech';
-import type { PackReply, PackRequest } from '@/topic/loading/packWorker';
+import type { PackNews, PackRequest } from '@/topic/loading/packWorker';
 import { paperDetail } from '@/topic/loading/paperDetail';
 import { parsePaper } from '@/topic/loading/parsePaper';
 import type { TopicBaseItem } from '@/topic/model/records';
@@ -17,6 +17,7 @@ import { createServer } from './app.ts';
 import { type Paper, papers } from './content/papers/index.ts';
 import { mediaIn } from './content/papers/tasks/media.ts';
 import { md5, samplePassword } from './content/students.ts';
+import { packOf } from './packs.ts';
 
 const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
 let token = '';
@@ -32,10 +33,15 @@ async function call(path: string, params: Record<string, unknown> = {}) {
 }
 
 /** Does what the app's worker does with a pack. */
-async function openPack(request: PackRequest): Promise<PackReply> {
-  const reply = new Promise<PackReply>((resolve) => {
-    vi.stubGlobal('self', { postMessage: resolve });
+async function openPack(
+  request: PackRequest,
+  fetch: (url: string) => Promise<Response> = async (url) => server.request(url),
+): Promise<PackNews> {
+  const reply = new Promise<PackNews>((resolve) => {
+    const postMessage = (news: PackNews) => 'progress' in news || resolve(news);
+    vi.stubGlobal('self', { postMessage });
   });
+  vi.stubGlobal('fetch', fetch);
   vi.resetModules();
   await import('@/topic/loading/packWorker');
   self.onmessage?.({ data: request } as MessageEvent);
@@ -61,21 +67,33 @@ async function load({ id }: Paper) {
   const detail = paperDetail.read((await call('/stu/paper/getexampackinfo', { id })).data);
   const { packUrl = '', packUrlMd5 = '', key = '' } = detail.exam ?? {};
   const folder = `/support/${packUrlMd5}`;
-  const pack = await server.request(packUrl);
   const opened = await openPack({
-    pack: await pack.arrayBuffer(),
+    url: packUrl,
     md5: packUrlMd5,
     wrappedKey: key,
     publicKey: readSettings().packPublicKey,
     folder,
   });
-  if ('failed' in opened) throw new Error(opened.failed);
+  if (!('index' in opened)) throw new Error(JSON.stringify(opened));
   files.addFolder(folder, opened.index);
   const itemList = await parsePaper(detail, 'paper', async ({ id }) =>
     JSON.parse((await files.text(`${folder}/${id}.json`)) ?? ''),
   );
   return { folder, itemList };
 }
+
+it('opens a pack whose text is broken into lines', async () => {
+  const { body, key } = packOf(papers[0] as Paper);
+  const text = Buffer.from(body).toString().replace(/.{76}/g, '$&\r\n');
+  const request = {
+    url: '',
+    md5: md5(text),
+    wrappedKey: key,
+    publicKey: readSettings().packPublicKey,
+    folder: '/support/lines',
+  };
+  expect(await openPack(request, async () => new Response(text))).toHaveProperty('index');
+});
 
 const slotsOf = (item: TopicBaseItem) => typeOf(item.biz).slots(item);
 

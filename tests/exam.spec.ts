@@ -251,7 +251,16 @@ test('back, the background and double taps never give a second recording, page o
 
 test('a bad pack says why, once, and leaves nothing behind that stops the next try', async ({
   page,
+  context,
+  origin,
 }) => {
+  const events: string[] = [];
+  await page.exposeFunction('told', (event: string) => events.push(event));
+  await page.addInitScript(() => {
+    const invoke = (_channel: string, _method: string, event: unknown) =>
+      window.told(String(event));
+    window.nativeHost = { channels: ['statistics'], invoke };
+  });
   await openSet(page);
   await papers(page).nth(1).click();
   const cases: [string, Parameters<typeof changePaper>[2]][] = [
@@ -272,6 +281,14 @@ test('a bad pack says why, once, and leaves nothing behind that stops the next t
     await expect(page.getByText(/资源加载失败|答题数据/)).toHaveCount(0);
     await page.unrouteAll();
   }
+  expect(events.filter((event) => event.startsWith('rd_failure_all_api'))).toHaveLength(1);
+
+  const device = await context.newCDPSession(page);
+  await device.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 100_000 });
+  await button(page, '练习模式').click();
+  await expect(page.getByText('资源加载失败(解压失败)')).toBeVisible();
+  await device.send('Storage.overrideQuotaForOrigin', { origin });
+  await expect(page.getByText('资源加载失败')).toHaveCount(0);
   await button(page, '练习模式').click();
   await expect(page.getByRole('heading', { name: '单词朗读' })).toBeVisible();
 });

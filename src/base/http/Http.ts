@@ -92,9 +92,10 @@ function asEnvelope(response: AxiosResponse): AxiosResponse {
   return response;
 }
 
-function reportFailure(
-  request: InternalAxiosRequestConfig | undefined,
-  response: AxiosResponse | undefined,
+/** Workers that fetch by themselves hand their failures over to be reported here. */
+export function reportFailure(
+  request: { url?: string } | undefined,
+  response: { status: number; statusText: string } | undefined,
   kind = '',
 ): void {
   const { origin, pathname } = addressOf(request?.url);

@@ -10,20 +10,10 @@ interface Options {
   signal?: AbortSignal;
 }
 
-/** How the content arrives: to be stored as it is, or in memory for work on it. */
-interface Content {
-  blob: Blob;
-  arraybuffer: ArrayBuffer;
-}
-
 /** Fetches an address whole. Only a status of success counts as one. */
-export async function download<Type extends keyof Content>(
-  url: string,
-  responseType: Type,
-  { onProgress, signal }: Options = {},
-): Promise<Content[Type]> {
-  const reply = await http.outside.get<Content[Type]>(url, {
-    responseType,
+async function download(url: string, { onProgress, signal }: Options): Promise<Blob> {
+  const reply = await http.outside.get<Blob>(url, {
+    responseType: 'blob',
     signal,
     onDownloadProgress: ({ progress }) => onProgress?.(progress),
   });
@@ -49,7 +39,7 @@ export async function downloadList(
     if (signal?.aborted) return false;
     if (files.isFile(path)) continue;
     try {
-      const body = await download(url, 'blob', {
+      const body = await download(url, {
         signal,
         onProgress: (progress = 0) => onProgress?.((at + progress) / tasks.length),
       });

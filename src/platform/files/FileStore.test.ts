@@ -1,5 +1,7 @@
-import { beforeEach, expect, it } from 'vitest';
-import { FileStore, storeFolder } from './FileStore';
+import { strToU8, zipSync } from 'fflate';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { deleteWaste, storeZip } from './archives';
+import { FileStore } from './FileStore';
 
 const bodies = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle('archives', { create: true });
@@ -44,25 +46,64 @@ it('forgets a file whose writing failed, and keeps the old one', async () => {
   expect(await files.text('/support/kept')).toBe('old');
 });
 
-it('shows an unpacked archive as a folder of files, with the right bytes in each', async () => {
-  const bytes = (text: string) => new TextEncoder().encode(text);
-  const left = await (await bodies()).getFileHandle('left by a killed worker', { create: true });
-  (await left.createSyncAccessHandle()).write(bytes('waste'));
-  const index = await storeFolder('/support/pack', {
-    '1.json': bytes('{}'),
-    'img/a.txt': bytes('picture'),
+const zip = (entries: Parameters<typeof zipSync>[0]) => new Uint8Array(zipSync(entries));
+
+const packed = zip({
+  '1.json': strToU8(' '.repeat(99)),
+  img: { 'a.txt': [strToU8('picture'), { level: 0 }] },
+});
+
+it('shows a zip as a folder of files, with the right bytes in each', async () => {
+  const index = await storeZip('/support/pack', async (append) => {
+    append(packed.subarray(0, 50));
+    append(packed.subarray(50));
+    // What a cipher needed behind it does no harm.
+    append(new Uint8Array(16));
   });
-  expect(await bodyCount()).toBe(1);
   files.addFolder('/support/pack', index);
   for (const store of [files, await reopened()]) {
     expect(await store.text('/support/pack/img/a.txt')).toBe('picture');
+    expect(await store.text('/support/pack/1.json')).toBe(' '.repeat(99));
     expect(store.list('/support').sort()).toEqual([
       '/support/pack/1.json',
       '/support/pack/img/a.txt',
     ]);
-    expect(await store.size('/support')).toBe(9);
+    expect(await store.size('/support')).toBeLessThan(30);
   }
   await files.deleteFolder('/support/pack');
+  expect((await reopened()).isFolder('/support/pack')).toBe(false);
+  expect(await bodyCount()).toBe(0);
+});
+
+it('clears what a killed worker left, but nothing that another tab is storing', async () => {
+  const left = await (await bodies()).getFileHandle('left', { create: true });
+  (await left.createSyncAccessHandle()).write(strToU8('waste'));
+  await reopened();
+  await vi.waitFor(async () => expect(await bodyCount()).toBe(0));
+  await storeZip('/support/pack', async (append) => {
+    append(packed);
+    await deleteWaste();
+    expect(await bodyCount()).toBe(1);
+  });
+});
+
+it('knows at once what another tab stores and deletes', async () => {
+  const other = await reopened();
+  await other.write('/support/a', 'text');
+  other.addFolder('/support/pack', { b: [0, 1] });
+  const known = () => files.list('/support');
+  await vi.waitFor(() => expect(known()).toEqual(['/support/a', '/support/pack/b']));
+  await other.delete('/support/a');
+  await other.deleteFolder('/support/pack');
+  await vi.waitFor(() => expect(known()).toEqual([]));
+});
+
+it('leaves nothing of a zip that is broken or breaks off', async () => {
+  const broken = [
+    async () => Promise.reject(new Error('offline')),
+    async (append: (piece: Uint8Array<ArrayBuffer>) => void) => append(new Uint8Array(99)),
+  ];
+  for (const fill of broken) await expect(storeZip('/support/pack', fill)).rejects.toThrow();
   expect((await reopened()).isFolder('/support/pack')).toBe(false);
   expect(await bodyCount()).toBe(0);
 });
@@ -72,5 +113,7 @@ it('never leaves its roots', async () => {
     expect(files.isFile(path)).toBe(false);
     await expect(files.write(path, 'x')).rejects.toThrow();
   }
-  await expect(storeFolder('/support/pack', { '../x': new Uint8Array() })).rejects.toThrow();
+  const leading = async (append: (piece: Uint8Array<ArrayBuffer>) => void) =>
+    append(zip({ '../x': new Uint8Array(9) }));
+  await expect(storeZip('/support/pack', leading)).rejects.toThrow();
 });

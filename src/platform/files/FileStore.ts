@@ -1,32 +1,33 @@
 import { onAbort } from '../abort';
-import { deleteWaste, readBody, writeBody } from './bodies';
-import { openDatabase, readAll, result, type StoreName, write } from './database';
+import { deleteWaste, type FolderIndex, readArchived } from './archives';
+import { read, readAll, readKeys, write } from './database';
+import { clean, isPath } from './paths';
 
-/** Where a file of an unpacked archive lies inside the archive's one stored body. */
-export type FolderIndex = Record<string, [at: number, length: number]>;
 export type FileContent = string | Blob | Uint8Array<ArrayBuffer>;
 
-const roots = ['/support', '/documents', '/temp'];
+/** What another tab has done. */
+type News = { path: string; index?: FolderIndex } | { gone: readonly string[] };
 
 /**
- * The device's file system, kept in IndexedDB; the bodies of unpacked archives lie beside it. The
- * list of paths stands in memory, so whether a file exists is known at once. A write replaces the
- * whole file or nothing, writes to one path end in their order, and an unpacked archive appears
+ * The device's file system, kept in IndexedDB; archives lie beside it. The list of paths stands in
+ * memory, so whether a file exists is known at once; tabs tell each other what changes. A write
+ * replaces the whole file or nothing, writes to one path end in their order, and an archive appears
  * whole or not at all.
  */
 export class FileStore {
-  private opened?: IDBDatabase;
+  private otherTabs?: BroadcastChannel;
   private readonly paths = new Set<string>();
   private readonly folders = new Map<string, FolderIndex>();
 
   /** Reads the paths; everything else may be used once this has ended. */
   async open(): Promise<void> {
-    const database = await openDatabase();
-    const keys = await result(database.transaction('file').objectStore('file').getAllKeys());
-    for (const key of keys) this.paths.add(String(key));
-    const folders = await readAll<FolderIndex>(database, 'folderIndex');
+    this.otherTabs = new BroadcastChannel('files');
+    this.otherTabs.onmessage = ({ data }: MessageEvent<News>) => this.hear(data);
+    for (const path of await readKeys('file')) this.paths.add(path);
+    const folders = await readAll<FolderIndex>('folderIndex');
     for (const [folder, index] of folders) this.folders.set(folder, index);
-    this.opened = database;
+    // Nobody waits for it, and a page that may not store archives has none.
+    void deleteWaste().catch(() => {});
   }
 
   /** False for anything that is no path of the store, such as an address. */
@@ -35,7 +36,7 @@ export class FileStore {
     return this.paths.has(clean(path)) || this.inFolder(clean(path)) !== undefined;
   }
 
-  /** Whether an archive was unpacked there, or a file lies below. */
+  /** Whether an archive lies there, or a file below. */
   isFolder(path: string): boolean {
     const folder = clean(path);
     return this.folders.has(folder) || this.list(folder).length > 0;
@@ -58,22 +59,19 @@ export class FileStore {
     this.paths.add(file);
     const body = content instanceof Uint8Array ? new Blob([content]) : content;
     try {
-      await write(this.database, ['file'], (store) => store('file').put(body, file));
+      await write(['file'], (store) => store('file').put(body, file));
+      this.tell({ path: file });
     } catch (error) {
-      await this.forgetUnlessStored(file);
+      if (!(await readKeys('file')).includes(file)) this.paths.delete(file);
       throw error;
     }
   }
 
   async blob(path: string, type = ''): Promise<Blob | undefined> {
     const file = clean(path);
-    const found = this.inFolder(file);
-    if (found) {
-      const body = await this.read<string>('folder', found.folder);
-      const [at, length] = found.range;
-      return body === undefined ? undefined : (await readBody(body)).slice(at, at + length, type);
-    }
-    const body = await this.read<Blob | string>('file', file);
+    const archived = this.inFolder(file);
+    if (archived) return readArchived(archived.folder, archived.place, type);
+    const body = await read<Blob | string>('file', file);
     if (body === undefined) return undefined;
     return typeof body === 'string' || (type && body.type !== type)
       ? new Blob([body], { type })
@@ -82,7 +80,7 @@ export class FileStore {
 
   async text(path: string): Promise<string | undefined> {
     const body = this.paths.has(clean(path))
-      ? await this.read<Blob | string>('file', clean(path))
+      ? await read<Blob | string>('file', clean(path))
       : await this.blob(path);
     return typeof body === 'string' ? body : body?.text();
   }
@@ -91,11 +89,12 @@ export class FileStore {
   async delete(path: string): Promise<boolean> {
     const file = clean(path);
     if (!this.paths.delete(file)) return false;
-    await write(this.database, ['file'], (store) => store('file').delete(file));
+    await write(['file'], (store) => store('file').delete(file));
+    this.tell({ gone: [file] });
     return true;
   }
 
-  /** Deletes everything below a folder, unpacked archives included. */
+  /** Deletes everything below a folder, archives included. */
   async deleteFolder(path: string): Promise<void> {
     const folder = clean(path);
     const within = (other: string) => other === folder || other.startsWith(`${folder}/`);
@@ -103,28 +102,31 @@ export class FileStore {
     const archives = [...this.folders.keys()].filter(within);
     for (const file of files) this.paths.delete(file);
     for (const archive of archives) this.folders.delete(archive);
-    await write(this.database, ['file', 'folder', 'folderIndex'], (store) => {
+    await write(['file', 'folder', 'folderIndex'], (store) => {
       for (const file of files) store('file').delete(file);
       for (const archive of archives) {
         store('folder').delete(archive);
         store('folderIndex').delete(archive);
       }
     });
-    if (archives.length) await deleteUnknownBodies(this.database);
+    this.tell({ gone: [...files, ...archives] });
+    if (archives.length) await deleteWaste();
   }
 
   /** Bytes of all files below a folder. */
   async size(path: string): Promise<number> {
     const sizes = this.list(path).map(async (file) => {
-      const range = this.inFolder(file)?.range;
-      return range ? range[1] : ((await this.blob(file))?.size ?? 0);
+      const place = this.inFolder(file)?.place;
+      return place ? place[1] : ((await this.blob(file))?.size ?? 0);
     });
     return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   }
 
-  /** Makes an unpacked archive known that a worker has stored with `storeFolder`. */
-  addFolder(path: string, index: FolderIndex): void {
-    this.folders.set(clean(path), index);
+  /** Makes an archive known that a worker has stored. */
+  addFolder(folder: string, index: FolderIndex): void {
+    const news = { path: clean(folder), index };
+    this.hear(news);
+    this.tell(news);
   }
 
   /** An address for media elements and pictures; it is given up when the signal aborts. */
@@ -136,66 +138,28 @@ export class FileStore {
     return address;
   }
 
-  private get database(): IDBDatabase {
-    if (!this.opened) throw new Error('the file store is not open yet');
-    return this.opened;
+  private tell(news: News): void {
+    this.otherTabs?.postMessage(news);
   }
 
-  private read<T>(name: StoreName, key: string): Promise<T | undefined> {
-    return result(this.database.transaction(name).objectStore(name).get(key));
+  private hear(news: News): void {
+    if ('gone' in news) {
+      for (const path of news.gone) {
+        this.paths.delete(path);
+        this.folders.delete(path);
+      }
+    } else if (news.index) this.folders.set(news.path, news.index);
+    else this.paths.add(news.path);
   }
 
   private inFolder(file: string) {
     for (let at = file.lastIndexOf('/'); at > 0; at = file.lastIndexOf('/', at - 1)) {
       const folder = file.slice(0, at);
-      const range = this.folders.get(folder)?.[file.slice(at + 1)];
-      if (range) return { folder, range };
+      const place = this.folders.get(folder)?.[file.slice(at + 1)];
+      if (place) return { folder, place };
     }
     return undefined;
   }
-
-  private async forgetUnlessStored(file: string): Promise<void> {
-    const key = await result(this.database.transaction('file').objectStore('file').getKey(file));
-    if (key === undefined) this.paths.delete(file);
-  }
-}
-
-/** Stores an unpacked archive as one body and its index, whole or not at all. Runs in workers too. */
-export async function storeFolder(path: string, entries: Record<string, Uint8Array<ArrayBuffer>>) {
-  const index: FolderIndex = {};
-  const parts: Uint8Array<ArrayBuffer>[] = [];
-  let at = 0;
-  for (const [name, body] of Object.entries(entries)) {
-    index[clean(`${path}/${name}`).slice(clean(path).length + 1)] = [at, body.length];
-    at += body.length;
-    parts.push(body);
-  }
-  const database = await openDatabase();
-  await deleteUnknownBodies(database);
-  await writeBody(parts, (name) =>
-    write(database, ['folder', 'folderIndex'], (store) => {
-      store('folder').put(name, clean(path));
-      store('folderIndex').put(index, clean(path));
-    }),
-  );
-  return index;
-}
-
-const deleteUnknownBodies = async (database: IDBDatabase) =>
-  deleteWaste([...(await readAll<string>(database, 'folder')).values()]);
-
-const partsOf = (path: string) => path.split('/').filter((part) => part && part !== '.');
-
-/** Whether a text is a path of the store: below one of its roots, and never out of it again. */
-function isPath(path: string): boolean {
-  const parts = partsOf(path);
-  return roots.includes(`/${parts[0]}`) && !parts.includes('..');
-}
-
-/** The one form of a path under which it is stored. */
-function clean(path: string): string {
-  if (!isPath(path)) throw new Error('a path leads out of the file store');
-  return `/${partsOf(path).join('/')}`;
 }
 
 const mediaTypes: Record<string, string> = {

@@ -1,21 +1,38 @@
-/** The one IndexedDB database behind files, preferences and secrets. */
+/**
+ * The one IndexedDB database behind files, preferences and secrets. A newer app in another tab may
+ * add stores to it at any time: this tab then closes it, and opens it again for the next transaction.
+ */
 
 const stores = ['file', 'folder', 'folderIndex', 'preference', 'secret'] as const;
-export type StoreName = (typeof stores)[number];
+type StoreName = (typeof stores)[number];
 
-let opened: Promise<IDBDatabase> | undefined;
-
-export function openDatabase(): Promise<IDBDatabase> {
-  opened ??= open();
-  return opened;
+/**
+ * Runs `work` in one transaction: all of it is stored or nothing. Transactions that write to the
+ * same store run in the order in which they were asked for.
+ */
+export async function write(
+  names: StoreName[],
+  work: (store: (name: StoreName) => IDBObjectStore) => void,
+): Promise<void> {
+  const transaction = (await database()).transaction(names, 'readwrite');
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+    work((name) => transaction.objectStore(name));
+  });
 }
 
-function open(): Promise<IDBDatabase> {
-  const opening = indexedDB.open('app', 1);
-  opening.onupgradeneeded = () => {
-    for (const name of stores) opening.result.createObjectStore(name);
-  };
-  return result(opening);
+export const read = async <T>(name: StoreName, key: string): Promise<T | undefined> =>
+  result((await reading(name)).get(key));
+
+export const readKeys = async (name: StoreName): Promise<string[]> =>
+  (await result((await reading(name)).getAllKeys())).map(String);
+
+/** All entries of a store, by key. */
+export async function readAll<T>(name: StoreName): Promise<Map<string, T>> {
+  const store = await reading(name);
+  const [keys, values] = await Promise.all([result(store.getAllKeys()), result(store.getAll())]);
+  return new Map(keys.map((key, at) => [String(key), values[at] as T]));
 }
 
 export function result<T>(request: IDBRequest<T>): Promise<T> {
@@ -25,26 +42,28 @@ export function result<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
-/**
- * Runs `work` in one transaction: all of it is stored or nothing. Transactions that write to the
- * same store run in the order in which they were asked for.
- */
-export function write(
-  database: IDBDatabase,
-  names: StoreName[],
-  work: (store: (name: StoreName) => IDBObjectStore) => void,
-): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const transaction = database.transaction(names, 'readwrite');
-    transaction.oncomplete = () => resolve();
-    transaction.onabort = () => reject(transaction.error);
-    work((name) => transaction.objectStore(name));
-  });
+const reading = async (name: StoreName) => (await database()).transaction(name).objectStore(name);
+
+let opened: Promise<IDBDatabase> | undefined;
+
+function database(): Promise<IDBDatabase> {
+  opened ??= open();
+  return opened;
 }
 
-/** All entries of a store, by key. */
-export async function readAll<T>(database: IDBDatabase, name: StoreName): Promise<Map<string, T>> {
-  const store = database.transaction(name).objectStore(name);
-  const [keys, values] = await Promise.all([result(store.getAllKeys()), result(store.getAll())]);
-  return new Map(keys.map((key, at) => [String(key), values[at] as T]));
+/** Opens whatever version there is. One that lacks a store is followed by the next. */
+async function open(version?: number): Promise<IDBDatabase> {
+  const opening = indexedDB.open('app', version);
+  const missing = () => stores.filter((name) => !opening.result.objectStoreNames.contains(name));
+  opening.onupgradeneeded = () => {
+    for (const name of missing()) opening.result.createObjectStore(name);
+  };
+  const database = await result(opening);
+  database.onversionchange = () => {
+    database.close();
+    opened = undefined;
+  };
+  if (!missing().length) return database;
+  database.close();
+  return open(database.version + 1);
 }

@@ -2,7 +2,7 @@
 import { FileStore } from './FileStore';
 import { openPreferences } from './preferences';
 
-export { type FileContent, type FolderIndex, mediaType, storeFolder } from './FileStore';
+export { type FileContent, mediaType } from './FileStore';
 export { getPreference, removePreference, savePreference } from './preferences';
 export { getSecret, saveSecret } from './secrets';
 

@@ -1,4 +1,4 @@
-import { openDatabase, readAll, write } from './database';
+import { readAll, write } from './database';
 
 type PreferenceValue = number | boolean | string | string[];
 type Widened<T> = T extends number
@@ -10,15 +10,10 @@ type Widened<T> = T extends number
       : string[];
 
 const values = new Map<string, PreferenceValue>();
-let database: IDBDatabase | undefined;
 
 /** Reads all preferences into memory; they are answered from there. */
 export async function openPreferences(): Promise<void> {
-  const opened = await openDatabase();
-  for (const [key, value] of await readAll<PreferenceValue>(opened, 'preference')) {
-    values.set(key, value);
-  }
-  database = opened;
+  for (const [key, value] of await readAll<PreferenceValue>('preference')) values.set(key, value);
 }
 
 export function getPreference<T extends PreferenceValue>(key: string, fallback: T): Widened<T> {
@@ -29,13 +24,12 @@ export function getPreference<T extends PreferenceValue>(key: string, fallback: 
 
 export async function savePreference(key: string, value: PreferenceValue): Promise<void> {
   values.set(key, value);
-  if (database)
-    await write(database, ['preference'], (store) => store('preference').put(value, key));
+  await write(['preference'], (store) => store('preference').put(value, key));
 }
 
 export async function removePreference(key: string): Promise<void> {
   values.delete(key);
-  if (database) await write(database, ['preference'], (store) => store('preference').delete(key));
+  await write(['preference'], (store) => store('preference').delete(key));
 }
 
 const kind = (value: PreferenceValue) => (Array.isArray(value) ? 'list' : typeof value);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { openDatabase, write } from './database';
+import { write } from './database';
 import { getSecret, saveSecret } from './secrets';
 
 it('the newest value stays, also when nobody waits, and an empty one removes it', async () => {
@@ -12,8 +12,7 @@ it('the newest value stays, also when nobody waits, and an empty one removes it'
 
 it('a secret whose key is lost is gone, and does not stop the start', async () => {
   await saveSecret('token', 'old');
-  const database = await openDatabase();
-  await write(database, ['secret'], (store) => store('secret').delete('key'));
+  await write(['secret'], (store) => store('secret').delete('key'));
   expect(await getSecret('token')).toBe('');
   await saveSecret('token', 'new');
   expect(await getSecret('token')).toBe('new');

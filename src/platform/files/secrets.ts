@@ -3,7 +3,7 @@
  * remembered password hashes. Each value is enciphered with a key that no script can read out.
  * On a page without Web Crypto (an address that isn't secure) secrets last as long as the page.
  */
-import { openDatabase, result, write } from './database';
+import { read, write } from './database';
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;
@@ -18,7 +18,7 @@ let last: Promise<unknown> = Promise.resolve();
 export function getSecret(name: string): Promise<string> {
   return inTurn(async () => {
     if (!globalThis.crypto?.subtle) return inMemory.get(name) ?? '';
-    const sealed = await read<Sealed>(name);
+    const sealed = await read<Sealed>('secret', name);
     if (!sealed) return '';
     const algorithm = { name: 'AES-GCM', iv: sealed.iv };
     const plain = await crypto.subtle
@@ -35,9 +35,8 @@ export function saveSecret(name: string, value: string): Promise<void> {
       inMemory.set(name, value);
       return;
     }
-    const database = await openDatabase();
     if (!value) {
-      await write(database, ['secret'], (store) => store('secret').delete(name));
+      await write(['secret'], (store) => store('secret').delete(name));
       return;
     }
     const iv = crypto.getRandomValues(new Uint8Array(12));
@@ -47,25 +46,19 @@ export function saveSecret(name: string, value: string): Promise<void> {
       new TextEncoder().encode(value),
     );
     const sealed: Sealed = { iv, data };
-    await write(database, ['secret'], (store) => store('secret').put(sealed, name));
+    await write(['secret'], (store) => store('secret').put(sealed, name));
   });
 }
 
 async function sealingKey(): Promise<CryptoKey> {
-  const stored = await read<CryptoKey>(keyName);
+  const stored = await read<CryptoKey>('secret', keyName);
   if (stored) return stored;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  const database = await openDatabase();
-  await write(database, ['secret'], (store) => store('secret').put(made, keyName));
+  await write(['secret'], (store) => store('secret').put(made, keyName));
   return made;
-}
-
-async function read<T>(name: string): Promise<T | undefined> {
-  const database = await openDatabase();
-  return result(database.transaction('secret').objectStore('secret').get(name));
 }
 
 /** Enciphering takes time, so reads and writes queue: the newest value is the one that stays. */

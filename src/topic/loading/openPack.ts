@@ -1,13 +1,15 @@
-import { download } from '@/base/http/download';
+import { http, reportFailure } from '@/base/http/Http';
 import { settings } from '@/base/settings';
+import { onAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { busy } from '@/ui/busy';
 import { mayDownload } from '@/ui/mayDownload';
 import { topicFolders } from '../model/paths';
-import type { PackReply, PackRequest } from './packWorker';
+import type { PackFailure, PackNews, PackRequest } from './packWorker';
 import type { PaperDetail } from './paperDetail';
 
-const failures = {
+const failures: Record<PackFailure['failed'], string> = {
+  download: '资源加载失败(下载失败)',
   md5: '资源加载失败(md5不一致)',
   key: '资源加载失败(key为空)',
   unpack: '资源加载失败(解压失败)',
@@ -20,38 +22,44 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
   const folder = `${topicFolders.file}/${exam.packUrlMd5}`;
   if (files.isFolder(folder)) return;
   if (!(await mayDownload())) throw '当前网络不支持下载';
+  const request: PackRequest = {
+    url: new URL(http.outside.getUri({ url: exam.packUrl }), location.href).href,
+    md5: exam.packUrlMd5,
+    wrappedKey: exam.key,
+    publicKey: settings.packPublicKey,
+    folder,
+  };
   await busy(
     '资源加载中',
     async (box, signal) => {
-      const pack = await download(exam.packUrl, 'arraybuffer', {
-        signal,
-        onProgress: (progress) => {
-          box.progress = progress;
-        },
-      }).catch(() => {
-        signal.throwIfAborted();
-        throw '资源加载失败(下载失败)';
+      const end = await fetchPack(request, signal, (progress) => {
+        box.progress = progress;
       });
-      const reply = await unpack({
-        pack,
-        md5: exam.packUrlMd5,
-        wrappedKey: exam.key,
-        publicKey: settings.packPublicKey,
-        folder,
-      });
-      if ('failed' in reply) throw failures[reply.failed];
-      files.addFolder(folder, reply.index);
+      if ('index' in end) files.addFolder(folder, end.index);
+      else if (end.failed === 'download') reportFailure(request, end.refusal, end.kind);
       signal.throwIfAborted();
+      if ('failed' in end) throw failures[end.failed];
     },
     { cancelable: true },
   );
 }
 
-function unpack(request: PackRequest): Promise<PackReply> {
+type End = Exclude<PackNews, { progress: number }>;
+
+function fetchPack(
+  request: PackRequest,
+  signal: AbortSignal,
+  onProgress: (progress: number) => void,
+): Promise<End> {
   const worker = new Worker(new URL('./packWorker.ts', import.meta.url), { type: 'module' });
-  return new Promise<PackReply>((resolve) => {
-    worker.onmessage = ({ data }) => resolve(data);
+  return new Promise<End>((resolve) => {
+    worker.onmessage = ({ data }: MessageEvent<PackNews>) => {
+      if ('progress' in data) onProgress(data.progress);
+      else resolve(data);
+    };
     worker.onerror = () => resolve({ failed: 'unpack' });
-    worker.postMessage(request, [request.pack]);
+    worker.postMessage(request);
+    // It then leaves nothing behind.
+    onAbort(signal, () => worker.postMessage('end'));
   }).finally(() => worker.terminate());
 }
