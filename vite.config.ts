@@ -6,6 +6,9 @@ import { readSettings } from './settings/index.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
+// Whoever starts the app on a slow machine needs no talk about the build's plugins.
+const checks = { bundlerTimings: false };
+
 export default defineConfig({
   plugins: [react(), speechModel()],
   define: {
@@ -19,14 +22,13 @@ export default defineConfig({
       'blob-polyfill': path('src/speech/engine/blob.ts'),
     },
   },
-  worker: { format: 'es' },
+  worker: { format: 'es', rolldownOptions: { checks } },
   optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm'] },
   build: {
     target: 'chrome111',
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
-      // Whoever starts the app on a slow machine needs no talk about the build's plugins.
-      checks: { bundlerTimings: false },
+      checks,
       output: {
         // Few files travel faster than many small ones: what the start needs comes in one, what many
         // pages share in another.

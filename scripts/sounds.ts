@@ -1,18 +1,28 @@
 /**
- * `npm run sounds` reads every script of the exam papers and textbooks aloud and writes the sound
- * files, with the times of their lines. It needs the Debian packages flite, sox and ffmpeg. The files
- * are committed, so the app runs without them.
+ * `npm run sounds` reads the new scripts of the exam papers and textbooks aloud and writes the sound
+ * files, with the times of their lines; `npm run sounds -- all` makes all of them again, for other
+ * voices. It needs the Debian packages flite, sox and ffmpeg. The files are committed, so the app runs
+ * without them.
  */
 import { execFile } from 'node:child_process';
-import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  linkSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { practices } from '../server/content/books/index.ts';
+import { mediaIn, Sound, spokenLine } from '../server/content/media.ts';
 import { papers } from '../server/content/papers/index.ts';
 import { type Speaker, speakers } from '../server/content/papers/speakers.ts';
-import { mediaIn, Sound, spokenLine } from '../server/content/papers/tasks/media.ts';
 
 const run = promisify(execFile);
 const content = new URL('../server/content/', import.meta.url);
@@ -28,9 +38,10 @@ const voices: Record<Speaker, [voice: string, pitch: number, slower: number]> = 
 };
 
 async function main() {
-  await readAloud(papers, 'papers');
-  const times = await readAloud(practices, 'books');
   const file = fileURLToPath(new URL('books/times.json', content));
+  const known = new Map<string, Time[]>(Object.entries(JSON.parse(readFileSync(file, 'utf8'))));
+  await readAloud(papers, 'papers', () => []);
+  const times = await readAloud(practices, 'books', (sound) => known.get(sound));
   writeFileSync(file, JSON.stringify(Object.fromEntries([...times].sort())));
   await run('npx', ['biome', 'format', '--write', file]);
 }
@@ -38,16 +49,31 @@ async function main() {
 /** When a line begins in its sound and how long it takes, in ms. */
 type Time = [start: number, length: number];
 
-/** Makes every sound that something names. The new sounds take the place of the old ones together. */
-async function readAloud(named: unknown, place: string): Promise<Map<string, Time[]>> {
+/**
+ * Makes every sound that something names, but for those that are there already with their times. The
+ * new sounds take the place of the old ones together.
+ */
+async function readAloud(
+  named: unknown,
+  place: string,
+  timesIn: (file: string) => Time[] | undefined,
+): Promise<Map<string, Time[]>> {
   const folder = fileURLToPath(new URL(`${place}/sounds`, content));
   const fresh = `${folder}.new`;
   rmSync(fresh, { recursive: true, force: true });
   mkdirSync(fresh);
   const sounds = mediaIn(named).filter((media) => media instanceof Sound);
-  const waiting = [...new Map(sounds.map((sound) => [sound.file, sound])).values()];
-  console.log(`Reading ${waiting.length} scripts of the ${place} aloud.`);
   const times = new Map<string, Time[]>();
+  const waiting: Sound[] = [];
+  for (const sound of new Map(sounds.map((sound) => [sound.file, sound])).values()) {
+    const old = join(folder, sound.file);
+    const known = process.argv[2] !== 'all' && existsSync(old) && timesIn(sound.file);
+    if (known) {
+      times.set(sound.file, known);
+      linkSync(old, join(fresh, sound.file));
+    } else waiting.push(sound);
+  }
+  console.log(`Reading ${waiting.length} new scripts of the ${place} aloud.`);
   const workers = Array.from({ length: availableParallelism() }, async () => {
     for (let sound = waiting.pop(); sound; sound = waiting.pop()) {
       times.set(sound.file, await record(sound, fresh));

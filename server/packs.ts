@@ -7,8 +7,8 @@ import { createCipheriv, createHmac, createPrivateKey, privateEncrypt } from 'no
 import { readFileSync } from 'node:fs';
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { packKey } from '../settings/index.ts';
+import { mediaIn, Sound } from './content/media.ts';
 import type { Paper, Question } from './content/papers/index.ts';
-import { mediaIn, Sound } from './content/papers/tasks/media.ts';
 import { md5 } from './content/students.ts';
 
 export interface Pack {

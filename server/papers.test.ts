@@ -14,8 +14,8 @@ import { typeOf } from '@/topic/types';
 import { unsupported } from '@/topic/types/unsupported';
 import { readSettings } from '../settings/index.ts';
 import { createServer } from './app.ts';
+import { mediaIn } from './content/media.ts';
 import { type Paper, papers } from './content/papers/index.ts';
-import { mediaIn } from './content/papers/tasks/media.ts';
 import { md5, samplePassword } from './content/students.ts';
 import { packOf } from './packs.ts';
 

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { choices } from '@/topic/types/informationObtain/sample';
+import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { toPaper } from './content/papers/index.ts';
-import { choices } from './content/papers/tasks/listening.ts';
-import { sentences } from './content/papers/tasks/reading.ts';
 import { judge, partsOf, reportOf } from './scoring.ts';
 
 const question = { text: '', options: ['one', 'two'], right: 'B', why: '' } as const;

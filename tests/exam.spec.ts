@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { Picture } from '../server/content/papers/tasks/media.ts';
+import { Picture } from '../server/content/media.ts';
 import { installMicrophone, say as sayTo } from './microphone.ts';
 import { changePaper, openSet, papers, type QuestionFile, start } from './papers.ts';
 import { expect, setFront, signIn, tab, test } from './road.ts';

@@ -1,8 +1,8 @@
 /** The practices of textbooks: their lists, their questions, and what students submitted. */
 import { Hono } from 'hono';
 import { practices as all, books, type PlacedPractice } from '../content/books/index.ts';
+import { withAddresses } from '../content/media.ts';
 import type { Question } from '../content/papers/index.ts';
-import { withAddresses } from '../content/papers/tasks/media.ts';
 import {
   judgePractice,
   practicePartsOf,

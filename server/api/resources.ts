@@ -2,8 +2,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { Hono } from 'hono';
 import { books } from '../content/books/index.ts';
+import type { Media } from '../content/media.ts';
 import { examSets, papers } from '../content/papers/index.ts';
-import type { Media } from '../content/papers/tasks/media.ts';
 import { packOf } from '../packs.ts';
 import type { Env, Request } from '../replies.ts';
 

@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import { type Book, books, practices, type Unit } from '../content/books/index.ts';
 import { stageOf } from '../content/grades.ts';
-import { picture } from '../content/papers/tasks/media.ts';
+import { picture } from '../content/media.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { practicesDoneBy } from './practices.ts';
 import { bookMediaIn } from './resources.ts';

@@ -1,6 +1,6 @@
 /** What a practice is made of: things to read aloud after a model. */
 import { readFileSync } from 'node:fs';
-import { picture, type Sound, sound } from '../papers/tasks/media.ts';
+import { picture, type Sound, sound } from '../media.ts';
 
 /** One question of a practice. */
 export interface Exercise {

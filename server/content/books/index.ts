@@ -4,8 +4,8 @@
  * sounds` makes their sounds.
  */
 import { foldersBeside } from '../folders.ts';
+import type { Picture } from '../media.ts';
 import type { Question } from '../papers/index.ts';
-import type { Picture } from '../papers/tasks/media.ts';
 import type { Exercise } from './exercises.ts';
 
 export interface BookFile {

@@ -4,7 +4,7 @@
  * `npm run sounds` makes the sounds that the papers name.
  */
 import { foldersBeside } from '../folders.ts';
-import type { Answer, Task } from './tasks/task.ts';
+import type { Answer, Task } from './task.ts';
 
 export interface ExamSetFile {
   id: number;

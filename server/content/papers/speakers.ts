@@ -5,6 +5,8 @@ export const speakers: Record<string, Speaker> = {
   narrator: 'narrator',
   W: 'woman',
   M: 'man',
+  Girl: 'girl',
+  Boy: 'boy',
   Nora: 'girl',
   Felix: 'boy',
   'Mr Hale': 'teacher',

@@ -1,4 +1,4 @@
-import { picture } from '../../papers/tasks/media.ts';
+import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 

@@ -1,5 +1,5 @@
+import { retelling } from '@/topic/types/retelling/sample';
 import type { PaperFile } from '../index.ts';
-import { retelling } from '../tasks/retelling.ts';
 
 export default {
   id: 3101,

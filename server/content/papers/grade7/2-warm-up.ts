@@ -1,6 +1,6 @@
+import { choices } from '@/topic/types/informationObtain/sample';
+import { sentences, words } from '@/topic/types/sentenceFollowReading/sample';
 import type { PaperFile } from '../index.ts';
-import { choices } from '../tasks/listening.ts';
-import { sentences, words } from '../tasks/reading.ts';
 
 export default {
   id: 3102,

@@ -1,7 +1,9 @@
+import { judgement } from '@/topic/types/hearingJudgment/sample';
+import { choices } from '@/topic/types/informationObtain/sample';
+import { passage } from '@/topic/types/readAloud/sample';
+import { sentences } from '@/topic/types/sentenceFollowReading/sample';
+import { picture } from '../../media.ts';
 import type { PaperFile } from '../index.ts';
-import { choices, judgement } from '../tasks/listening.ts';
-import { picture } from '../tasks/media.ts';
-import { passage, sentences } from '../tasks/reading.ts';
 
 export default {
   id: 3103,

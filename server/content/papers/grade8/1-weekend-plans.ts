@@ -1,8 +1,9 @@
+import { longChoices } from '@/topic/types/listenSelect/sample';
+import { paragraph } from '@/topic/types/readAloud/sample';
+import { rolePlay } from '@/topic/types/rolePlay/sample';
+import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
+import { picture } from '../../media.ts';
 import type { PaperFile } from '../index.ts';
-import { longChoices } from '../tasks/listening.ts';
-import { picture } from '../tasks/media.ts';
-import { paragraph, partSentences } from '../tasks/reading.ts';
-import { rolePlay } from '../tasks/rolePlay.ts';
 
 export default {
   id: 3201,

@@ -1,7 +1,7 @@
+import { choices } from '@/topic/types/informationObtain/sample';
+import { passage } from '@/topic/types/readAloud/sample';
+import { retelling } from '@/topic/types/retelling/sample';
 import type { PaperFile } from '../index.ts';
-import { choices } from '../tasks/listening.ts';
-import { passage } from '../tasks/reading.ts';
-import { retelling } from '../tasks/retelling.ts';
 
 export default {
   id: 3202,

@@ -1,10 +1,13 @@
+import { judgement } from '@/topic/types/hearingJudgment/sample';
+import { choices } from '@/topic/types/informationObtain/sample';
+import { longChoices } from '@/topic/types/listenSelect/sample';
+import { paragraph } from '@/topic/types/readAloud/sample';
+import { retelling } from '@/topic/types/retelling/sample';
+import { rolePlay } from '@/topic/types/rolePlay/sample';
+import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
+import { picture, sound } from '../../media.ts';
 import type { PaperFile } from '../index.ts';
-import { choices, judgement, longChoices } from '../tasks/listening.ts';
-import { picture, sound } from '../tasks/media.ts';
-import { paragraph, partSentences } from '../tasks/reading.ts';
-import { retelling } from '../tasks/retelling.ts';
-import { rolePlay } from '../tasks/rolePlay.ts';
-import { thenRest } from '../tasks/task.ts';
+import { thenRest } from '../task.ts';
 
 export default {
   id: 3301,

@@ -1,7 +1,8 @@
+import { choices } from '@/topic/types/informationObtain/sample';
+import { passage } from '@/topic/types/readAloud/sample';
+import { rolePlay } from '@/topic/types/rolePlay/sample';
+import { words } from '@/topic/types/sentenceFollowReading/sample';
 import type { PaperFile } from '../index.ts';
-import { choices } from '../tasks/listening.ts';
-import { passage, words } from '../tasks/reading.ts';
-import { rolePlay } from '../tasks/rolePlay.ts';
 
 export default {
   id: 3302,

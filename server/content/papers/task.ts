@@ -1,4 +1,4 @@
-import { type Picture, type Sound, sound } from './media.ts';
+import { type Picture, type Sound, sound } from '../media.ts';
 
 /** One page of a paper: a question file, and what its answers are worth. */
 export interface Task {

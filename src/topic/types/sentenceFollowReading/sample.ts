@@ -1,6 +1,5 @@
-/** Tasks in which the student reads aloud: words, sentences and whole texts. */
-import { sound } from './media.ts';
-import { instruction, type Task } from './task.ts';
+import { sound } from '#content/media.ts';
+import { instruction, type Task } from '#content/papers/task.ts';
 
 interface Lines {
   /** For each line. */
@@ -69,31 +68,16 @@ const lines = (
   })),
 });
 
-interface Passage {
-  marks: number;
-  text: string;
-  prepare: number;
-  speak: number;
-}
-
-export const passage = (task: Passage): Task => readAloud('2003', '短文朗读', task);
-export const paragraph = (task: Passage): Task => readAloud('2048', '段落朗读', task);
-
-const readAloud = (biz: string, name: string, { marks, text, prepare, speak }: Passage): Task => ({
-  biz,
-  name,
-  file: {
-    chap_info: [
-      instruction(
-        `现在你有${prepare}秒钟的时间阅读短文，做好朗读准备。听到提示音后，请在${speak}秒钟内朗读短文。`,
-        `You have ${prepare} seconds to look at the text. Then read it aloud after the tone.`,
-      ),
+export const samples = [
+  sentences({
+    marks: 1,
+    plays: 1,
+    prepare: 1,
+    speak: 5,
+    texts: [
+      "What's your favourite colour?",
+      'I have two brothers and a noisy parrot.',
+      'Can I sit next to you?',
     ],
-    prepare_time: prepare,
-    answer_time: speak,
-    dis_text: text,
-    real_text: text,
-    analysis_audio: sound(text),
-  },
-  answers: [{ marks }],
-});
+  }),
+];

@@ -1,5 +1,5 @@
-import { sound, spokenLine } from './media.ts';
-import { instruction, type Task } from './task.ts';
+import { sound, spokenLine } from '#content/media.ts';
+import { instruction, type Task } from '#content/papers/task.ts';
 
 interface RolePlay {
   /** For each question and each answer. */
@@ -103,3 +103,77 @@ const expected = ({ ways, keywords }: Spoken, ext: Record<string, unknown> = {})
   analyze: '',
   ext: { unkey: [], ...ext },
 });
+
+export const samples = [
+  rolePlay({
+    marks: 1.5,
+    prepare: 2,
+    speak: 4,
+    title: 'Repair Saturday',
+    scene:
+      '情景：学校每月举办一次“修理星期六”活动。先听 Nora 和 Mr Hale 的对话，再向 Mr Hale 提问，然后回答 Felix 的问题。',
+    dialogue:
+      "Nora: Mr Hale, what is Repair Saturday?\nMr Hale: Once a month, we open the workshop. You bring something that is broken, and somebody helps you to repair it.\nNora: Somebody? Not you?\nMr Hale: I only make the coffee. I once tried to repair a clock, and it has been quiet ever since. The experts are your grandparents.\nNora: How much does it cost?\nMr Hale: It's free, but you have to stay and watch. That's how you learn it.\nNora: I've got a toaster that throws the bread at the wall.\nMr Hale: Wonderful! Please bring some bread, too.",
+    asks: [
+      {
+        prompt: '你想知道活动几点开始，你问：',
+        ways: [
+          'What time does it start?',
+          'When does Repair Saturday start?',
+          'What time will it start?',
+        ],
+        keywords: ['start'],
+        reply: 'Mr Hale: At ten. But the queue for the sewing machine starts at nine.',
+      },
+      {
+        prompt: '你想知道是否需要带工具，你问：',
+        ways: [
+          'Do I need to bring any tools?',
+          'Should I bring my own tools?',
+          'Do I have to bring tools?',
+        ],
+        keywords: ['bring', 'tools'],
+        reply: "Mr Hale: No, you don't. There are more hammers here than students.",
+      },
+      {
+        prompt: '你想知道上次修好了多少件东西，你问：',
+        ways: [
+          'How many things did you repair last time?',
+          'How many things were repaired last time?',
+          'How many things did they repair last time?',
+        ],
+        keywords: ['how many things', 'repair', 'last time'],
+        reply: 'Mr Hale: Thirty-one. And we made one teapot worse.',
+      },
+    ],
+    answers: [
+      {
+        question: 'Felix: Who are the experts on Repair Saturday?',
+        ways: [
+          'The grandparents.',
+          'Our grandparents are the experts.',
+          "The students' grandparents.",
+        ],
+        keywords: ['grandparents'],
+      },
+      {
+        question: 'Felix: What do I have to do while they repair my things?',
+        ways: [
+          'You have to stay and watch.',
+          'Stay and watch.',
+          'You must stay there and watch them.',
+        ],
+        keywords: ['stay', 'watch'],
+      },
+      {
+        question: "Felix: What's wrong with Nora's toaster?",
+        ways: [
+          'It throws the bread at the wall.',
+          'Her toaster throws bread at the wall.',
+          'It throws the bread out, and the bread hits the wall.',
+        ],
+        keywords: ['throws', 'bread', 'wall'],
+      },
+    ],
+  }),
+];

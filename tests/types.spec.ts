@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { papers as known } from '../server/content/papers/index.ts';
+import { changePaper, type QuestionFile } from './papers.ts';
+import { expect, signIn, tab, test } from './road.ts';
+
+/** The paper with a question of every type. */
+const paper = known.find(({ name }) => name.startsWith('题型大全'));
+if (!paper) throw new Error('the paper with all types is missing');
+const { id, name, questions } = paper;
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** A second for everything, two to speak, and none of the long sounds. */
+const quick = (file: QuestionFile): QuestionFile =>
+  JSON.parse(JSON.stringify(file), (key, value) => {
+    if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => 1) : 1;
+    return typeof value === 'string' && value.endsWith('.mp3') ? '' : value;
+  });
+
+/** Chooses and writes whatever the page offers, until the report is there. */
+async function answerAll(page: Page) {
+  const report = page.getByRole('article').filter({ hasText: '用时' });
+  while (!(await report.isVisible())) {
+    const option = page.locator('[aria-pressed=false]').first();
+    const blank = page.getByRole('main').getByRole('textbox').first();
+    if (await option.isVisible()) await option.click({ timeout: 500 }).catch(() => {});
+    if (await blank.isVisible()) await blank.fill('tea', { timeout: 500 }).catch(() => {});
+    await page.waitForTimeout(300);
+  }
+}
+
+/** So many questions at a time that the parts run beside each other. */
+const size = 6;
+for (let first = 0; first < questions.length; first += size) {
+  const part = questions.slice(first, first + size);
+  test(`answered, submitted and analysed: ${part.map(({ name }) => name).join('、')}`, async ({
+    page,
+    say,
+  }) => {
+    test.setTimeout(30_000 * part.length);
+    await signIn(page);
+    await tab(page, '备考');
+    await button(page, '查看全部').click();
+    await page.getByRole('button', { name: '九年级中考听说模拟' }).click();
+    await changePaper(page, id, { edit: quick, only: (question) => part.includes(question) });
+    await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
+    await page.getByRole('listitem').getByRole('button', { name }).click();
+    await button(page, '考试模式').click();
+    await answerAll(page);
+    await button(page, '查看解析').click();
+    for (const [at, question] of part.entries()) {
+      if (at > 0) await button(page, '下一题').click();
+      const shown = page.locator('section:not([inert], [inert] *)').first();
+      await expect(shown).toContainText(question.name);
+      await expect(shown).toContainText(/我的(录音|答案)/);
+    }
+  });
+}
