@@ -120,6 +120,14 @@ it.each<[name: string, ...Parameters<typeof open>, heard: string[]]>([
   expect(finish).toHaveBeenCalledTimes(expected.includes('record two') ? 1 : 0);
 });
 
+it('takes up another mode with the next sentence', async () => {
+  const { runner } = open('sentences', 'follow');
+  await seconds(1);
+  runner.workMode = 'speed';
+  await seconds(10);
+  expect(heard).toEqual(['original at 0', 'record one', 'record two']);
+});
+
 it('goes on after a recording without a score, but not without a microphone', async () => {
   outcome = 'no score';
   const { item } = open('sentences', 'speed');

@@ -113,7 +113,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     if (this.isNew) await sleep(lookTime, signal);
     this.isNew = false;
     if (this.workMode === 'follow') await this.original(signal);
-    if (this.workMode === 'speed') await this.take(signal);
+    else if (this.workMode === 'speed') await this.take(signal);
   }
 
   private advance(): void {
