@@ -16,7 +16,11 @@ export const UnitList = observer(() => {
   const { curIndex } = item;
 
   useEffect(() => {
-    if (curIndex > 0) current.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+    const unit = current.current;
+    if (!unit || curIndex === 0) return;
+    // A long text is read from its first line.
+    const isLong = unit.offsetHeight > (unit.parentElement?.clientHeight ?? 0);
+    unit.scrollIntoView({ behavior: 'smooth', block: isLong ? 'start' : 'center' });
   }, [curIndex]);
 
   return (
