@@ -41,7 +41,7 @@ export default observer(function TrainHistoryPage() {
       <LoadView load={load}>
         {({ data, total = data.length }) =>
           data.length ? (
-            <ol className={css.list}>
+            <ol className={`${css.list} columns`}>
               {data.slice(0, total).map((attempt, at) => (
                 <li key={attempt.practiceRecordId}>
                   <TrainHistoryCell
