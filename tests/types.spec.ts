@@ -36,7 +36,7 @@ for (let first = 0; first < questions.length; first += size) {
     page,
     say,
   }) => {
-    test.setTimeout(30_000 * part.length);
+    test.setTimeout(60_000 + 20_000 * part.length);
     await signIn(page);
     await tab(page, '备考');
     await button(page, '查看全部').click();
