@@ -39,41 +39,57 @@ pages.post('/service/chat', async (c) => {
   return c.text('已收到，我们会尽快处理。', 200, { 'Access-Control-Allow-Origin': '*' });
 });
 
-const chat = html`<p>您好，请描述您遇到的问题，也可以粘贴诊断信息。</p>
-  <div id="talk"></div>
+const chat = html`<main id="talk">
+    <p>您好，请描述您遇到的问题，也可以粘贴诊断信息。</p>
+  </main>
   <form id="form">
-    <textarea id="message" rows="4" maxlength="2000" required></textarea>
-    <button>发送</button>
+    <textarea id="message" rows="1" maxlength="2000" placeholder="请输入消息" aria-label="消息" required></textarea>
+    <button id="send">发送</button>
   </form>
   <style>
-    textarea { box-sizing: border-box; width: 100%; padding: 8px; font: inherit; }
-    button { margin-top: 8px; padding: 8px 24px; font: inherit; }
-    #talk p { padding: 8px 12px; border-radius: 8px; background: #f1f5f9; white-space: pre-wrap; overflow-wrap: anywhere; }
+    body { display: flex; flex-direction: column; height: 100dvh; margin: 0; background: #f5f6f7; }
+    main { flex: 1; overflow-y: auto; display: flex; flex-direction: column; align-items: flex-start; gap: 12px; padding: 16px; }
+    p { max-width: 80%; box-sizing: border-box; margin: 0; padding: 10px 14px; border-radius: 4px 14px 14px; background: #fff; white-space: pre-wrap; overflow-wrap: anywhere; }
+    .own { align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3f74ff; }
+    form { display: flex; align-items: flex-end; gap: 10px; padding: 10px 16px; background: #fff; }
+    textarea { flex: 1; min-width: 0; max-height: 120px; box-sizing: border-box; padding: 8px 14px; border: 0; border-radius: 20px; outline: 0; font: inherit; line-height: 24px; background: #f5f6f7; resize: none; field-sizing: content; }
+    button { height: 40px; padding: 0 18px; border: 0; border-radius: 20px; font: inherit; color: #fff; background: #3f74ff; }
+    button:disabled { opacity: 0.4; }
   </style>
   <script>
-    const say = (text) => talk.appendChild(document.createElement('p')).append(text);
+    const say = (text, own) => {
+      const line = talk.appendChild(document.createElement('p'));
+      line.className = own ? 'own' : '';
+      line.textContent = text;
+      line.scrollIntoView();
+    };
     form.onsubmit = async (event) => {
       event.preventDefault();
       const text = message.value;
-      form.reset();
-      say(text);
+      if (!text.trim()) return;
+      send.disabled = true;
       const reply = await fetch('/service/chat', { method: 'POST', body: text }).catch(() => null);
+      send.disabled = false;
+      if (reply?.ok) {
+        say(text, true);
+        form.reset();
+      }
       say(reply?.ok ? await reply.text() : '发送失败，请稍后再试。');
     };
   </script>`;
 
-const page = (title: string, text: unknown) => html`<!doctype html>
+/** The app shows the title above the page. */
+const page = (title: string, content: unknown) => html`<!doctype html>
   <html lang="zh">
     <head>
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width" />
       <title>${title}</title>
       <style>
-        body { margin: 20px; font: 15px/1.8 system-ui, sans-serif; color: #0d2236; }
+        body { margin: 16px; font: 15px/1.8 system-ui, sans-serif; color: #0d2236; }
       </style>
     </head>
     <body>
-      <h1>${title}</h1>
-      <div>${text}</div>
+      ${content}
     </body>
   </html>`;

@@ -27,7 +27,9 @@ session.post('/uc/session/login', async (c) => {
   const right = found.filter((each) => each.pwd === form.pwd);
   const [first] = right;
   if (!first) return refuse(c, '账号或密码错误');
-  return right.length > 1 ? ok(c, { uid: '', accounts: right.map(toAccount) }) : opened(c, first);
+  return right.length > 1
+    ? ok(c, { uid: '', accounts: right.map((each) => toAccount(c, each)) })
+    : opened(c, first);
 });
 
 session.post('/uc/session/logout', (c) => {
@@ -56,10 +58,13 @@ export function isNamed(student: Student, form: Record<string, string>): boolean
   }
 }
 
-const toAccount = (student: Student) => ({
+const toAccount = (c: Request, student: Student) => ({
   class_name: `${student.gradeName}${student.className}`,
-  avatar: '/service/avatar.svg',
+  avatar: avatarOf(c),
   login_type: 'student_number',
   student_number: String(student.uid),
   school_id: student.schoolId,
 });
+
+/** All students look the same here. */
+export const avatarOf = (c: Request) => `${new URL(c.req.url).origin}/service/avatar.svg`;

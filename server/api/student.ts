@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { schools } from '../content/schools.ts';
 import { headTeacher } from '../content/students.ts';
 import { type Env, ok } from '../replies.ts';
-import { signedIn } from './session.ts';
+import { avatarOf, signedIn } from './session.ts';
 
 export const student = new Hono<Env>();
 
@@ -16,7 +16,7 @@ student.get('/stu/student/getuserinfo', signedIn, (c) => {
     uid: student.uid,
     real_name: student.realName,
     nick_name: '',
-    avatar: '/service/avatar.svg',
+    avatar: avatarOf(c),
     stu_no: String(student.uid),
     qv_num: '',
     school_id: student.schoolId,

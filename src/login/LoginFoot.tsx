@@ -1,19 +1,20 @@
 import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
 import { BaseConstants, edition, isEdition } from '@/base/edition';
 import { lazyView, nav, useRoute } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
+import { PolicyLink } from '@/ui/PolicyLink';
 import { scanCode } from '@/ui/scan/ScanPage';
 import { toast } from '@/ui/toast';
-import { openWebPage } from '@/ui/WebPage';
 import { handleScanResult } from './center/centerLogin';
 import css from './login.module.css';
 
 const BookRegisterPage = lazyView(() => import('./register/BookRegisterPage'));
 
 const policies = [
-  { name: '用户服务协议', url: BaseConstants.serviceAgreement },
-  { name: '隐私保护政策', url: BaseConstants.privacyPolicy },
-  { name: '儿童隐私政策', url: BaseConstants.childPrivacyPolicy },
+  { title: '用户服务协议', url: BaseConstants.serviceAgreement },
+  { title: '隐私保护政策', url: BaseConstants.privacyPolicy },
+  { title: '儿童隐私政策', url: BaseConstants.childPrivacyPolicy },
 ];
 
 interface Props {
@@ -38,17 +39,11 @@ export const LoginFoot = observer(({ form }: Props) => (
       />
       <p>
         我已阅读并同意
-        {policies.map(({ name, url }, at) => (
-          <span key={name}>
+        {policies.map((policy, at) => (
+          <Fragment key={policy.title}>
             {at > 0 && '、'}
-            <button
-              type="button"
-              className={css.link}
-              onClick={() => openWebPage(url, { title: name })}
-            >
-              《{name}》
-            </button>
-          </span>
+            <PolicyLink {...policy} />
+          </Fragment>
         ))}
       </p>
     </div>

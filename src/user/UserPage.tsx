@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Page } from '@/ui/Page';
+import css from './UserPage.module.css';
 
 interface Props {
   title: string;
@@ -12,10 +13,18 @@ interface Props {
 }
 
 /** The frame of the user centre's pages: a white bar over a grey ground. */
-export const UserPage = ({ title, actions, background = 'var(--panel)', ...rest }: Props) => (
+export const UserPage = ({
+  title,
+  actions,
+  foot,
+  background = 'var(--panel)',
+  children,
+}: Props) => (
   <Page
     background={background}
     bar={<DefaultAppBar title={title} actions={actions} background="#fff" />}
-    {...rest}
-  />
+    foot={foot}
+  >
+    <div className={css.column}>{children}</div>
+  </Page>
 );

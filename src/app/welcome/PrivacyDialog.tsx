@@ -2,7 +2,7 @@ import { BaseConstants, edition } from '@/base/edition';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
-import { openWebPage } from '@/ui/WebPage';
+import { PolicyLink } from '@/ui/PolicyLink';
 import css from './PrivacyDialog.module.css';
 
 /** Shows what the app does with personal data and gives whether the student agrees. */
@@ -15,12 +15,6 @@ export async function askForConsent(signal: AbortSignal): Promise<boolean> {
   onAbort(signal, () => route.close(false));
   return (await route.result) ?? false;
 }
-
-const PolicyLink = ({ title, url }: { title: string; url: string }) => (
-  <button type="button" className={css.link} onClick={() => openWebPage(url, { title })}>
-    《{title}》
-  </button>
-);
 
 function PrivacyDialog() {
   const route = useRoute<boolean>();

@@ -3,7 +3,9 @@ import type { Account } from '@/base/stores';
 import { isNotEmpty } from '@/base/text';
 import { useRoute } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { ImageNormal } from '@/ui/ImageNormal';
 import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
 import { signIn } from '../signIn';
 import css from './SameLoginPage.module.css';
 
@@ -28,7 +30,10 @@ export default function SameLoginPage() {
           // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
           <li key={at}>
             <button type="button" className={css.row} onClick={() => void choose(account)}>
-              <img src={account.avatar} alt="" />
+              <span className={css.avatar}>
+                <Picture name="mine/mine_home_user_info" />
+                <ImageNormal name={account.avatar} fit="cover" width={55} height={55} />
+              </span>
               <span className={css.name}>{account.className}</span>
               <span className={css.number}>{numberOf(account)}</span>
             </button>
