@@ -15,18 +15,20 @@ export default function PracticeMenuPage() {
   return (
     <div className={css.page}>
       <TabTitle>练习</TabTitle>
-      {lists.map(({ module, text, icon }) => (
-        <button
-          key={module}
-          type="button"
-          className={css.row}
-          onClick={() => open({ module, text })}
-        >
-          <Picture name={icon} />
-          <span>{text}</span>
-          <Picture name="home/home_mentor_item_right" />
-        </button>
-      ))}
+      <div className="columns">
+        {lists.map(({ module, text, icon }) => (
+          <button
+            key={module}
+            type="button"
+            className={css.row}
+            onClick={() => open({ module, text })}
+          >
+            <Picture name={icon} />
+            <span>{text}</span>
+            <Picture name="home/home_mentor_item_right" />
+          </button>
+        ))}
+      </div>
     </div>
   );
 }
