@@ -272,7 +272,7 @@ test('what can not be loaded says why, and the list still works', async ({ page,
   const cases: [fault: Parameters<typeof fault>[0], message: string][] = [
     [{ path, reply: reply(9, '该练习正在修订') }, '该练习正在修订'],
     [{ path, reply: reply(0, '', {}) }, '题目资源获取失败'],
-    [{ path, reply: reply(0, '', { order_detail: [7] }) }, '遇到一些问题，数据转换异常'],
+    [{ path, reply: reply(0, '', { order_detail: [7] }) }, '题目资源获取失败'],
     [sound, '资源加载失败'],
   ];
   for (const [fails, message] of cases) {

@@ -75,6 +75,7 @@ test('the configuration decides the tabs and their order', async ({ page, fault 
     { tab_module: ['study', 'spoken', 'user_center'], labels: ['学习', '', '我的'] },
     { tab_module: ['spoken', 'paper', 'user_center'], labels: ['口语家教', '备考', '我的'] },
     { tab_module: ['paper', 'nonsense', 'user_center'], labels: ['备考', '我的'] },
+    { tab_module: ['practice', 'user_center'], labels: ['练习', '我的'] },
   ];
   await signIn(page);
   for (const { tab_module, labels } of cases) {
@@ -84,6 +85,8 @@ test('the configuration decides the tabs and their order', async ({ page, fault 
     await expect(page.getByRole('navigation').getByRole('button')).toHaveText(labels);
     await mend();
   }
+  await page.getByRole('button', { name: '趣味配音' }).click();
+  await expect(page.getByRole('heading', { name: '趣味配音' })).toBeVisible();
 });
 
 const broken: [name: string, Omit<Fault, 'path'>, text: string][] = [

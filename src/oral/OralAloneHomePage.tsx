@@ -31,8 +31,9 @@ const syncModules: QuestionModule[] = [
 
 /** The list of one kind of practice, under a bar that leads to what was submitted before. */
 export default function OralAloneHomePage() {
-  const { module = 'practice_expand', text, categoryId } = useRoute().args as PracticeListArguments;
-  const questionModule = questionModuleOf(module);
+  const { args = {} } = useRoute();
+  const { module, text = '', categoryId } = args as Partial<PracticeListArguments>;
+  const questionModule = questionModuleOf(module || 'practice_expand');
   return (
     <Page
       background="var(--base-color13)"
