@@ -8,7 +8,7 @@ import { watchSession } from '@/login';
 import { connectNativeHost } from '@/platform/channel';
 import { openFiles } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
-import { nav, startBackKey } from '@/platform/nav';
+import { catchSecondTaps, nav, startBackKey } from '@/platform/nav';
 import { NetworkError } from '@/ui/defaultPages';
 import '@/ui/global.css';
 import { App, restartWidget } from './App';
@@ -40,4 +40,5 @@ keepBadgeClear();
 
 nav.reset('/app/wel');
 startBackKey();
+catchSecondTaps();
 root.render(<App />);

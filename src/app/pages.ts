@@ -16,11 +16,15 @@ import { UnKnowPage } from './UnKnowPage';
 import { WelcomePage } from './welcome/WelcomePage';
 
 const appPages: NamedPage[] = [
-  { name: '/app/wel', view: WelcomePage, transition: 'none' },
-  { name: '/app/splash', view: lazyView(() => import('./welcome/SplashPage')), transition: 'none' },
-  { name: '/app/loading', view: lazyView(() => import('./ConfigLoadingPage')), transition: 'none' },
-  { name: '/app/main', view: lazyView(() => import('./main/MainHomePage')), transition: 'none' },
-  { name: '/app/closed', view: ClosedPage, transition: 'none' },
+  { name: '/app/wel', view: WelcomePage },
+  { name: '/app/splash', view: lazyView(() => import('./welcome/SplashPage')) },
+  {
+    name: '/app/loading',
+    view: lazyView(() => import('./ConfigLoadingPage')),
+    isPassage: true,
+  },
+  { name: '/app/main', view: lazyView(() => import('./main/MainHomePage')) },
+  { name: '/app/closed', view: ClosedPage },
   { name: '/unknown', view: UnKnowPage },
 ];
 

@@ -8,7 +8,7 @@ export { handleMoblinkWeakUp } from './center/centerLogin';
 export { dealLoginAndToNextPage, loginOut, watchSession } from './session';
 
 export const loginPages: NamedPage[] = [
-  { name: '/login/main', view: lazyView(() => import('./LoginHome')), transition: 'none' },
+  { name: '/login/main', view: lazyView(() => import('./LoginHome')) },
   { name: '/login/real', view: lazyView(() => import('./real/RealLoginPage')) },
   { name: '/login/fast', view: lazyView(() => import('./fast/FastLoginPage')) },
   { name: '/login/sameLogin', view: lazyView(() => import('./same/SameLoginPage')) },

@@ -4,7 +4,7 @@ import { createElement } from 'react';
 import { Route, type RouteOptions } from './Route';
 
 /** A page that is reached by name. */
-export interface NamedPage extends Pick<RouteOptions, 'kind' | 'transition'> {
+export interface NamedPage extends Pick<RouteOptions, 'kind' | 'isPassage'> {
   name: string;
   view: ComponentType;
 }
@@ -35,6 +35,11 @@ export class Navigator {
     return this.stack.at(-1);
   }
 
+  /** The page that the student sees, below dialogs and the like. */
+  get page(): Route | undefined {
+    return this.stack.findLast((route) => route.layer === 'page');
+  }
+
   /** Opens a view over the top route. */
   open<Result = unknown>(view: ReactNode, options: RouteOptions = {}): Route<Result> {
     const route = new Route<Result>(view, options, this);
@@ -51,7 +56,7 @@ export class Navigator {
 
   /** Closes everything and starts again with one named page. */
   reset(name: string, args?: unknown): Route {
-    const route = this.make(name, args);
+    const route = this.make(name, args, 'none');
     const old = this.stack;
     this.set([route]);
     for (const closed of old.toReversed()) closed.end();
@@ -60,14 +65,14 @@ export class Navigator {
 
   /** Puts a named page in the place of an open route. */
   replace(route: Route, name: string, args?: unknown): Route {
-    const next = this.make(name, args);
+    const next = this.make(name, args, 'none');
     route.replaceWith(next);
     return next;
   }
 
   /** Puts a view in the place of an open route. */
   replaceView(route: Route, view: ReactNode, options: RouteOptions = {}): Route {
-    const next = new Route(view, options, this);
+    const next = new Route(view, { ...options, transition: 'none' }, this);
     route.replaceWith(next);
     return next;
   }
@@ -96,11 +101,11 @@ export class Navigator {
     this.set(this.stack.map((other) => (other === route ? next : other)));
   }
 
-  private make(name: string, args: unknown): Route {
+  private make(name: string, args: unknown, transition?: 'none'): Route {
     const page = this.pages.get(name) ?? this.pages.get('/unknown');
     if (!page) throw new Error(`no page is registered as ${name}`);
-    const { view, kind, transition } = page;
-    return new Route(createElement(view), { name, args, kind, transition }, this);
+    const { view, kind, isPassage } = page;
+    return new Route(createElement(view), { name, args, kind, isPassage, transition }, this);
   }
 
   @action private set(stack: readonly Route[]): void {

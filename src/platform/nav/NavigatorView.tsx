@@ -37,8 +37,8 @@ interface Props {
 
 /** Draws the stack. Covered pages stay as they are, out of sight and out of reach. */
 export const NavigatorView = observer(({ loading, failed }: Props) => {
-  const { stack } = nav;
-  const lowest = stack.findLastIndex((route) => route.layer === 'page');
+  const { stack, page } = nav;
+  const lowest = page ? stack.indexOf(page) : 0;
   return stack.map((route, at) => (
     <RouteContext key={route.id} value={route}>
       <div

@@ -10,7 +10,9 @@ export interface RouteOptions {
   args?: unknown;
   layer?: 'page' | 'dialog' | 'sheet' | 'menu';
   kind?: string;
-  /** A page slides in unless it says otherwise. */
+  /** The page leads on by itself, so what is said meanwhile is meant for the next one. */
+  isPassage?: boolean;
+  /** A page slides in over the one below, unless it says so or takes another one's place. */
   transition?: 'none';
   /** Whether the back key may close the route; yes unless it is false. */
   cancelable?: boolean;

@@ -1,0 +1,38 @@
+import { reaction } from 'mobx';
+import { nav } from './Navigator';
+import css from './secondTap.module.css';
+
+/** How long the two taps of a slow double tap lie apart. */
+const moment = 500;
+
+/**
+ * The second tap of a double tap is meant for what the first one hit. Where the student has just
+ * tapped, a page or dialog that comes up therefore takes no taps for a moment; elsewhere it takes
+ * them at once.
+ */
+export function catchSecondTaps(): void {
+  const shield = document.createElement('div');
+  shield.className = css.shield as string;
+  let timer: ReturnType<typeof setTimeout>;
+  const stand = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => shield.remove(), moment);
+  };
+  // Whoever goes on tapping still means the same.
+  shield.addEventListener('pointerdown', stand);
+
+  let last: PointerEvent | undefined;
+  const remember = (event: PointerEvent) => {
+    last = event;
+  };
+  window.addEventListener('pointerdown', remember, true);
+  reaction(
+    () => nav.top,
+    () => {
+      if (!last) return;
+      shield.style.translate = `${last.clientX}px ${last.clientY}px`;
+      document.body.append(shield);
+      stand();
+    },
+  );
+}
