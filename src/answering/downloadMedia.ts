@@ -23,6 +23,7 @@ export async function downloadMedia(
       },
     });
     if (isComplete) return 'done';
+    signal.throwIfAborted();
     if (failure) await box.finish('failed', failure);
     return 'failed';
   });

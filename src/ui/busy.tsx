@@ -1,11 +1,11 @@
 /**
- * The box that says that the app is busy. It covers the screen, so a second tap reaches nothing;
- * works that overlap share one box, and it goes when the last one has ended.
+ * The box that says that the app is busy. It covers the screen, so a second tap reaches nothing.
+ * Works that overlap or follow each other share one box, which shows the newest of them.
  */
 import { observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { sleep } from '@/platform/abort';
+import { onAbort, sleep } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import css from './layers.module.css';
 import { Picture } from './Picture';
@@ -30,13 +30,20 @@ class ProgressController {
 }
 
 interface Options {
-  /** Lets the back key end the work: it then aborts the signal. */
+  /** Lets the back key end the work alone, and not also close the page. */
   cancelable?: boolean;
 }
 
-class ProgressBox {
-  @observableRef accessor works: readonly ProgressController[] = [];
+/** How long the box waits for a work that follows. */
+const patience = 100;
 
+class ProgressBox {
+  /** What the box shows now; nothing while there is no box. */
+  @observableRef accessor shown: ProgressController | undefined;
+  private works: readonly ProgressController[] = [];
+  private going?: ReturnType<typeof setTimeout>;
+
+  /** Runs `work` behind the box. When the page that it began on closes, its signal aborts. */
   async run<T>(
     text: string | undefined,
     work: (box: ProgressController, signal: AbortSignal) => Promise<T>,
@@ -45,19 +52,37 @@ class ProgressBox {
     const box = new ProgressController(text ?? '加载中');
     const ending = new AbortController();
     const back = cancelable ? nav.open(null, { layer: 'dialog' }) : undefined;
-    back?.signal.addEventListener('abort', () => ending.abort());
-    this.works = [...this.works, box];
+    onAbort((back ?? nav.top)?.signal, () => {
+      ending.abort();
+      this.end(box);
+    });
+    this.show([...this.works, box]);
     try {
       return await work(box, ending.signal);
     } finally {
-      this.works = this.works.filter((other) => other !== box);
+      this.end(box, patience);
       back?.close();
     }
   }
 
   /** Takes the box away, whatever still runs. */
   reset(): void {
-    this.works = [];
+    this.show([]);
+  }
+
+  private end(box: ProgressController, wait?: number): void {
+    if (!this.works.includes(box)) return;
+    this.show(
+      this.works.filter((other) => other !== box),
+      wait,
+    );
+  }
+
+  private show(works: readonly ProgressController[], wait = 0): void {
+    this.works = works;
+    clearTimeout(this.going);
+    if (works.length || !wait) this.shown = works.at(-1);
+    else this.going = setTimeout(() => this.reset(), wait);
   }
 }
 
@@ -66,11 +91,22 @@ export const progressBox = new ProgressBox();
 /** Runs `work` behind the busy box. */
 export const busy = progressBox.run.bind(progressBox);
 
+/** The box covers the page from the next drawing on only, and a second click may come before. */
+function swallow(event: MouseEvent): void {
+  if (!progressBox.shown) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+
 const round = 2 * Math.PI * 19;
 
 export const BusyLayer = observer(() => {
-  const box = progressBox.works[0];
+  const box = progressBox.shown;
   const isBusy = box !== undefined;
+  useEffect(() => {
+    window.addEventListener('click', swallow, true);
+    return () => window.removeEventListener('click', swallow, true);
+  }, []);
   useEffect(() => {
     // Taps no longer reach the page; the keyboard shouldn't either.
     if (isBusy && document.activeElement instanceof HTMLElement) document.activeElement.blur();

@@ -10,10 +10,14 @@ import { parsePractice } from './parsePractice';
 
 /**
  * Fetches a practice with all its sounds, so that answering needs no network. When that fails, the
- * student reads why.
+ * student reads why; whoever leaves meanwhile ends it.
  */
 export async function loadPractice(practice: Practice): Promise<ExerciseDelver | undefined> {
-  const reply = await busy('加载中', () => getExerciseDetailInfo(practice));
+  const reply = await busy('加载中', async (_, signal) => {
+    const detail = await getExerciseDetailInfo(practice);
+    signal.throwIfAborted();
+    return detail;
+  });
   if (!isSuccess(reply)) {
     toast(wordsOf(reply) || '题目资源获取失败');
     return undefined;
