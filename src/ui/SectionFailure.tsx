@@ -9,7 +9,7 @@ interface Props {
 /** Stands in a section that couldn't be loaded at all. */
 export const SectionFailure = ({ msg, onRetry }: Props) => (
   <div className={css.failure}>
-    <p>{msg || '加载失败'}</p>
+    <p role="alert">{msg || '加载失败'}</p>
     <Button look="outline" onClick={onRetry}>
       重新加载
     </Button>

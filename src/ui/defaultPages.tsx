@@ -34,7 +34,9 @@ export function NetworkError({
   return (
     <div className={css.box}>
       <Picture name="base/network_error" className={css.error} />
-      <p className={css.message}>{text}</p>
+      <p className={css.message} role="alert">
+        {text}
+      </p>
       <Button className={css.reload} onClick={onTap}>
         重新加载
       </Button>
