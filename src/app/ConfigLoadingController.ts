@@ -12,7 +12,6 @@ import {
 } from '@/base/stores';
 import { nav, type Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
-import { toast } from '@/ui/toast';
 import { registerTabPages } from './pages';
 
 /** Fetches what the student may see, wires it in and opens the tabs. */
@@ -31,7 +30,6 @@ export class ConfigLoadingController {
       () => this.load.state,
       (state) => {
         if (state.kind === 'loaded') this.jumpToMainPage(state.data);
-        if (state.kind === 'failed') toast(state.msg || '加载失败');
       },
       { signal: route.signal },
     );

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { nav, useController } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Picture } from '@/ui/Picture';
+import { NoContent } from '../NoContent';
 import css from './MainHomePage.module.css';
 import { MainTabs } from './MainTabs';
 
@@ -9,6 +10,9 @@ import { MainTabs } from './MainTabs';
 export default observer(function MainHomePage() {
   const main = useController(MainTabs);
   const { tabs, current, raised } = main;
+  if (!tabs.length) {
+    return <NoContent text="暂时没有可以学习的内容" onRetry={() => nav.reset('/app/loading')} />;
+  }
   return (
     <div className={css.main}>
       <div className={css.pages}>
