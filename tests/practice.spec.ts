@@ -232,6 +232,7 @@ test('back from another app, there is one question, and the sentence starts agai
 
 test('a homework waits on its answer sheet; sent back for a low score, it starts afresh', async ({
   page,
+  fault,
 }) => {
   await signIn(page);
   await tab(page, '布置');
@@ -243,7 +244,11 @@ test('a homework waits on its answer sheet; sent back for a low score, it starts
   };
   await start();
   await chooseMode(page, '速读');
+  await fault({ path: '/stu/mentor/sheet', times: 1, reply: reply(0, '', {}) });
   await goOn(page, '完成');
+  await expect(page.getByText('呀，页面走丢了~')).toBeVisible();
+  await expect(button(page, '交卷并查看结果')).toHaveCount(0);
+  await button(page, '重新加载').click();
   await expect(page.getByText('已完成(1)')).toBeVisible();
 
   await page.goBack();
