@@ -30,7 +30,9 @@ const choose = (option: Locator) =>
 /** Taps until the recording ends: it takes two seconds at least. */
 const endRecording = (page: Page) =>
   expect(async () => {
-    await button(page, '结束录音').dblclick({ timeout: 1000 });
+    if (await recording(page).isVisible()) {
+      await button(page, '结束录音').dblclick({ timeout: 1000 });
+    }
     await expect(recording(page)).toHaveCount(0, { timeout: 100 });
   }).toPass();
 
