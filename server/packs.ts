@@ -7,7 +7,7 @@ import { createCipheriv, createHmac, createPrivateKey, privateEncrypt } from 'no
 import { readFileSync } from 'node:fs';
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { packKey } from '../settings/index.ts';
-import { mediaIn, Sound } from './content/media.ts';
+import { Film, type Media, mediaIn, Sound } from './content/media.ts';
 import type { Paper, Question } from './content/papers/index.ts';
 import { md5 } from './content/students.ts';
 
@@ -79,12 +79,8 @@ function questionFile({ id, name, answers, file }: Question) {
   };
 }
 
-const readMedia = (media: ReturnType<typeof mediaIn>[number]) =>
-  new Uint8Array(
-    readFileSync(
-      new URL(
-        `content/papers/${media instanceof Sound ? 'sounds' : 'pictures'}/${media.file}`,
-        import.meta.url,
-      ),
-    ),
-  );
+function readMedia(media: Media) {
+  const folder =
+    media instanceof Film ? 'films' : `papers/${media instanceof Sound ? 'sounds' : 'pictures'}`;
+  return new Uint8Array(readFileSync(new URL(`content/${folder}/${media.file}`, import.meta.url)));
+}

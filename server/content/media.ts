@@ -21,10 +21,15 @@ export class Sound extends Media {
 
 export class Picture extends Media {}
 
+export class Film extends Media {}
+
 export const sound = (script: string) => new Sound(script);
 
 /** A drawing of the folder `pictures`. */
 export const picture = (name: string) => new Picture(`${name}.svg`);
+
+/** A film of the folder `films`. */
+export const film = (name: string) => new Film(`${name}.mp4`);
 
 /** Who speaks a line of a script, if it says so, and what. */
 export function spokenLine(line: string): { speaker?: string; text: string } {

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { sleep } from '@/platform/abort';
-import { files } from '@/platform/files';
 import { enterFullScreen, exitFullScreen } from '@/platform/fullScreen';
-import { playToEnd } from '@/platform/player';
+import { addressOf, playToEnd } from '@/platform/mediaElement';
 import { Picture } from '@/ui/Picture';
 import type { StepRunner } from './StepRunner';
 import css from './VideoPlayer.module.css';
@@ -22,12 +21,13 @@ const startDelay = 1000;
 
 /**
  * The video of a question. It plays from its beginning while the runner is in the step of the video,
- * and without sound while the student speaks, if the step wants it; otherwise it stands. A pause of
- * the runner stops it: the student has no controls.
+ * and without sound while the student speaks, if the step wants it; otherwise its picture stands
+ * still. A pause of the runner stops it: the student has no controls.
  */
 export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
   const box = useRef<HTMLDivElement>(null);
   const video = useRef<HTMLVideoElement>(null);
+  const loaded = useRef<Promise<void>>(undefined);
   const media = useMedia(source);
   const { current: step, recording } = runner;
   const isSilent = step?.do === 'record' && step.withVideo && recording.phase === 'recording';
@@ -35,10 +35,25 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
 
   useEffect(() => {
     const element = video.current;
+    if (!media || !element) return;
+    const shown = new AbortController();
+    loaded.current = addressOf(media, shown.signal).then((address = '') => {
+      if (!shown.signal.aborted) element.src = address;
+    });
+    return () => shown.abort();
+  }, [media]);
+
+  useEffect(() => {
+    const element = video.current;
     if (!plays || !media || !element) return;
     const run = new AbortController();
     element.muted = isSilent === true;
-    void playFromStart(element, media, isSilent ? 0 : startDelay, run.signal)
+    void (async () => {
+      await loaded.current;
+      element.currentTime = 0;
+      await sleep(isSilent ? 0 : startDelay, run.signal);
+      await playToEnd(element, run.signal);
+    })()
       .catch(() => {})
       .then(() => {
         if (!run.signal.aborted) runner.videoEnded();
@@ -57,7 +72,7 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
   return (
     <div ref={box} className={css.box}>
       {/* biome-ignore lint/a11y/useMediaCaption: an exam's video comes without its text */}
-      <video ref={video} playsInline />
+      <video ref={video} playsInline preload="auto" />
       {fullScreen && (
         <button type="button" aria-label="全屏" onClick={toggleFullScreen}>
           <Picture name="topic/grow" className={css.grow} />
@@ -66,14 +81,3 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
     </div>
   );
 });
-
-async function playFromStart(
-  video: HTMLVideoElement,
-  media: string,
-  delay: number,
-  signal: AbortSignal,
-) {
-  video.src = (files.isFile(media) ? await files.url(media, signal) : media) ?? '';
-  await sleep(delay, signal);
-  await playToEnd(video, signal);
-}

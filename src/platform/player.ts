@@ -4,10 +4,7 @@
  */
 import { computed, observable, observableRef } from 'mobx';
 import { onAbort } from './abort';
-import { files } from './files';
-
-/** How a track came to its end. `unplayable`: missing, broken, or a stream that stands still. */
-export type TrackEnd = 'ended' | 'stopped' | 'unplayable';
+import { addressOf, playToEnd, type TrackEnd } from './mediaElement';
 
 interface PlayOptions {
   /** What `playing` holds while the track plays; its source unless something else is given. */
@@ -19,8 +16,6 @@ interface PlayOptions {
   length?: number;
   signal?: AbortSignal;
 }
-
-const patience = 15_000;
 
 class TrackPlayer {
   @observable accessor playing: string | undefined;
@@ -78,7 +73,7 @@ class TrackPlayer {
   }
 
   private async run(source: string, options: PlayOptions, signal: AbortSignal): Promise<TrackEnd> {
-    const address = files.isFile(source) ? await files.url(source, signal) : source;
+    const address = await addressOf(source, signal);
     if (signal.aborted) return 'stopped';
     if (!address) return 'unplayable';
     const { audio } = this;
@@ -98,39 +93,6 @@ class TrackPlayer {
     audio.pause();
     return 'ended';
   }
-}
-
-/** Plays a media element from where it stands. `onClock` is called all along. */
-export function playToEnd(
-  media: HTMLMediaElement,
-  signal: AbortSignal,
-  onClock?: () => void,
-): Promise<TrackEnd> {
-  return new Promise((resolve) => {
-    let position = media.currentTime;
-    let lastProgress = performance.now();
-    const clock = setInterval(() => {
-      onClock?.();
-      if (media.currentTime !== position) lastProgress = performance.now();
-      position = media.currentTime;
-      if (performance.now() - lastProgress > patience) end('unplayable');
-    }, 20);
-    const end = (how: TrackEnd) => {
-      clearInterval(clock);
-      resolve(how);
-    };
-    onAbort(signal, () => end('stopped'));
-    media.addEventListener('ended', () => end('ended'), { signal });
-    media.addEventListener('error', () => end('unplayable'), { signal });
-    media.play().catch(({ name }: DOMException) => {
-      if (name === 'NotSupportedError') end('unplayable');
-      if (name !== 'NotAllowedError') return;
-      // A page that nobody has touched yet may not make a sound: the next touch lets it.
-      const play = () => void media.play().catch(() => {});
-      document.addEventListener('pointerup', play, { once: true, signal });
-      lastProgress = Number.POSITIVE_INFINITY;
-    });
-  });
 }
 
 export const promptPlayer = new TrackPlayer();

@@ -1,5 +1,6 @@
 import { autorun, computed, observable } from 'mobx';
-import { materialPlayer, type TrackEnd } from '@/platform/player';
+import type { TrackEnd } from '@/platform/mediaElement';
+import { materialPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 
 const playRates = [0.5, 0.75, 1, 1.25, 1.5, 2];

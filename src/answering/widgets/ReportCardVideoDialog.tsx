@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { files } from '@/platform/files';
+import { addressOf, playToEnd } from '@/platform/mediaElement';
 import { nav, useRoute } from '@/platform/nav';
-import { playToEnd, promptPlayer } from '@/platform/player';
+import { promptPlayer } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
 import css from './ReportCardVideoDialog.module.css';
 
@@ -20,7 +20,7 @@ function ReportCardVideoDialog({ source }: { source: string }) {
     const element = video.current;
     if (!element) return;
     void (async () => {
-      const address = files.isFile(source) ? await files.url(source, route.signal) : source;
+      const address = await addressOf(source, route.signal);
       if (!address || !route.isOpen) return;
       element.src = address;
       if ((await playToEnd(element, route.signal)) === 'ended') route.close();

@@ -2,12 +2,15 @@
 import { recordAnswer } from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
+import { lengthOf } from '@/platform/mediaElement';
 import { topicFolders } from '../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../model/records';
 
 interface Options extends Pick<Step, 'show'> {
   /** The time to speak; several records may share the time that each of them holds. */
   seconds?: number;
+  /** Runs along without its sound. The student speaks for as long as it lasts. */
+  film?: string;
 }
 
 export const recordStep = (
@@ -15,15 +18,18 @@ export const recordStep = (
   item: TopicBaseItem,
   /** `item`: the question may bring tones of its own, also one for the end. */
   tone: 'ding' | 'item',
-  { seconds = answer.countdownTime, ...step }: Options = {},
+  { seconds = answer.countdownTime, film = '', ...step }: Options = {},
 ): Step => ({
   do: 'record',
-  take: (recording, session, signal) => {
+  withVideo: film !== '',
+  take: async (recording, session, signal) => {
+    const source = session.mediaOf(film);
+    const length = source ? Math.trunc(await lengthOf(source, signal)) : 0;
     const take = {
       folder: topicFolders.audioCache,
       uniqueIdentify: session.uniqueIdentify,
       // A time of 0 would end the recording at once.
-      limit: Math.max(1, seconds) * 1000,
+      limit: Math.max(1, length || seconds) * 1000,
       atLeast: 2000,
       ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones.ding }),
     };

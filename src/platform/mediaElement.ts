@@ -1,0 +1,64 @@
+/** What sounds and videos have in common: where they come from, how long they take, how they end. */
+import { onAbort, sleep } from './abort';
+import { files } from './files';
+
+/** How a track came to its end. `unplayable`: missing, broken, or a stream that stands still. */
+export type TrackEnd = 'ended' | 'stopped' | 'unplayable';
+
+const patience = 15_000;
+
+/** What a media element plays for a file of the device or an address, as long as the signal lasts. */
+export const addressOf = async (source: string, signal: AbortSignal) =>
+  files.isFile(source) ? files.url(source, signal) : source;
+
+/** The seconds that a video takes; 0 when nobody can tell in good time. */
+export async function lengthOf(source: string, signal: AbortSignal): Promise<number> {
+  const asking = new AbortController();
+  const both = AbortSignal.any([signal, asking.signal]);
+  const video = document.createElement('video');
+  try {
+    video.src = (await addressOf(source, both)) ?? '';
+    const known = new Promise((resolve) => {
+      video.addEventListener('loadedmetadata', resolve);
+      video.addEventListener('error', resolve);
+    });
+    await Promise.race([known, sleep(patience, both)]);
+    return Number.isFinite(video.duration) ? video.duration : 0;
+  } finally {
+    video.removeAttribute('src');
+    asking.abort();
+  }
+}
+
+/** Plays a media element from where it stands. `onClock` is called all along. */
+export function playToEnd(
+  media: HTMLMediaElement,
+  signal: AbortSignal,
+  onClock?: () => void,
+): Promise<TrackEnd> {
+  return new Promise((resolve) => {
+    let position = media.currentTime;
+    let lastProgress = performance.now();
+    const clock = setInterval(() => {
+      onClock?.();
+      if (media.currentTime !== position) lastProgress = performance.now();
+      position = media.currentTime;
+      if (performance.now() - lastProgress > patience) end('unplayable');
+    }, 20);
+    const end = (how: TrackEnd) => {
+      clearInterval(clock);
+      resolve(how);
+    };
+    onAbort(signal, () => end('stopped'));
+    media.addEventListener('ended', () => end('ended'), { signal });
+    media.addEventListener('error', () => end('unplayable'), { signal });
+    media.play().catch(({ name }: DOMException) => {
+      if (name === 'NotSupportedError') end('unplayable');
+      if (name !== 'NotAllowedError') return;
+      // A page that nobody has touched yet may not make a sound: the next touch lets it.
+      const play = () => void media.play().catch(() => {});
+      document.addEventListener('pointerup', play, { once: true, signal });
+      lastProgress = Number.POSITIVE_INFINITY;
+    });
+  });
+}
