@@ -4,6 +4,7 @@ import { informationObtain } from './informationObtain';
 import { listenSelect } from './listenSelect';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
+import { readingAloud } from './readingAloud';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
 import { sentenceFollowReading } from './sentenceFollowReading';
@@ -15,6 +16,7 @@ const questionTypes: readonly QuestionType[] = [
   listenSelect,
   paragraphReading,
   readAloud,
+  readingAloud,
   retelling,
   rolePlay,
   sentenceFollowReading,

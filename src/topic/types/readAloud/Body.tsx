@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Introduction } from '../common/Introduction';
+import { ReadingText } from '../common/ReadingText';
 import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
-import css from './Body.module.css';
 
 export default observer(function ReadAloudBody({ item, runner }: BodyProps<SpokenItem>) {
   const [hint] = item.topicHintList;
@@ -17,7 +17,7 @@ export default observer(function ReadAloudBody({ item, runner }: BodyProps<Spoke
   const isAlone = item.biz === '2048' || hint?.hintText === title;
   return (
     <StepBody title={title} text={isAlone ? '' : hint?.hintText}>
-      <p className={css.reading}>{item.recordList[0]?.recordText}</p>
+      {item.recordList[0] && <ReadingText {...item.recordList[0]} />}
     </StepBody>
   );
 });

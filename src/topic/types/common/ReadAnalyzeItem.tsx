@@ -1,0 +1,30 @@
+import { AnalyzeSection } from '@/answering/widgets/AnalysisSheet';
+import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
+import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
+import { ReadMarkParagraph } from '@/answering/widgets/ReadMarkParagraph';
+import { RecordAnswerWidget } from '@/answering/widgets/RecordAnswerWidget';
+import type { TopicRecord } from '../../model/records';
+
+/** In the analysis: a text that was read, its score in all respects, and each word in the colour of its own. */
+export function ReadAnalyzeItem({ record }: { record: TopicRecord }) {
+  const { recordResult, recordAnalyzeAudioUrl, recordText } = record;
+  return (
+    <>
+      <RecordAnswerWidget answer={record}>
+        {recordAnalyzeAudioUrl && (
+          <AudioPlayBlueRow title="录音原文：" audio={recordAnalyzeAudioUrl} />
+        )}
+      </RecordAnswerWidget>
+      {recordResult.audioUrl && (
+        <AnalyzeSection title="答题分析：">
+          <ReadAnalyzeCircles {...recordResult} />
+        </AnalyzeSection>
+      )}
+      {recordResult.audioUrl && recordResult.words?.length ? (
+        <ReadMarkParagraph words={recordResult.words} />
+      ) : (
+        <AnalyzeSection title="朗读原文：">{recordText}</AnalyzeSection>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { VideoPlayer } from '@/answering/VideoPlayer';
+import { ReadingText } from '../common/ReadingText';
+import { StepBody } from '../common/StepBody';
+import type { BodyProps } from '../questionType';
+import type { ReadingAloud } from './item';
+
+export default observer(function ReadingAloudBody({ item, runner }: BodyProps<ReadingAloud>) {
+  const { topicHint, topicHint2, topicHint3, topicHint4 } = item;
+  const { show = '' } = runner;
+  const hints: Record<string, typeof topicHint> = {
+    beforePractice: topicHint2,
+    practice: topicHint2,
+    beforeModel: topicHint3,
+    model: topicHint3,
+    beforeSpeaking: topicHint4,
+    speaking: topicHint4,
+  };
+  return (
+    <StepBody title={topicHint.hintTitle} text={(hints[show] ?? topicHint).hintText}>
+      {(show === 'film' || show === 'speaking') && item.videoLocalUrl && (
+        <VideoPlayer key={show} source={item.videoLocalUrl} runner={runner} fullScreen />
+      )}
+      {(show === 'practice' || show === 'model') && <ReadingText {...item.topicRecord} />}
+    </StepBody>
+  );
+});

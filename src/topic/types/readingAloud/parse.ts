@@ -1,0 +1,45 @@
+import { nameConf, whole, wholeList } from '@/answering/questionFields';
+import { field, int, list, record, text } from '@/base/codec';
+import { topicHintHead, topicRecord } from '../../model/records';
+import { chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
+import type { ParseContext } from '../questionType';
+import { type ReadingAloud, readingAloudItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  chapters: list('chap_info', chapter),
+  prepareTimes: wholeList('prepare_time'),
+  quesIndex: int('ques_index', 0),
+  text: text('dis_text'),
+  realText: text('real_text'),
+  audio: text('real_audio'),
+  film: text('real_video'),
+  answerTime: whole('answer_time'),
+});
+
+export function parseReadingAloud(file: unknown, { entry }: ParseContext): ReadingAloud {
+  const question = questionFile.read(file);
+  const hint = (at: number) =>
+    topicHintHead.create({
+      hintText: twoLine(question.chapters[at]?.text ?? ''),
+      hintAudioUrl: question.chapters[at]?.audio ?? '',
+    });
+  return readingAloudItem.create({
+    topicHint: { ...hint(0), hintTitle: question.nameConf.name },
+    topicHint2: { ...hint(1), countdownTime: question.prepareTimes[0] ?? 0 },
+    topicHint3: hint(2),
+    topicHint4: hint(3),
+    topicRecord: topicRecord.create({
+      quesIndex: question.quesIndex,
+      recordTextTitle: question.topicTitle,
+      recordText: question.text,
+      recordRealText: question.realText,
+      recordAudioUrl: question.audio,
+      countdownTime: question.answerTime,
+      recordType: 'paragraph',
+      ...numberingOf(entry, '0'),
+    }),
+    videoLocalUrl: question.film,
+  });
+}
