@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
 import css from './ChoiceCells.module.css';
 import { QuestionPicture } from './QuestionPicture';
@@ -22,7 +23,7 @@ interface Props {
   layout?: 'list' | 'grid' | 'wrap';
   /** Marks the student's choice as right or wrong, and takes no more taps. */
   judged?: boolean;
-  /** The question that is being asked comes into view. */
+  /** The question that is being asked stands out and comes into view. */
   isAsked?: boolean;
   /** What stands behind the question, such as a play button. */
   children?: ReactNode;
@@ -39,11 +40,6 @@ export const ChoiceCells = observer((props: Props) => {
   const isPictured = layout === 'list' && !answerDetail[0];
   const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
 
-  const section = useRef<HTMLElement>(null);
-  useEffect(() => {
-    if (isAsked) section.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-  }, [isAsked]);
-
   const select = (letter: string) => {
     if (performance.now() - shownAt >= tapGuard) question.selectedIndex = [letter];
   };
@@ -53,7 +49,7 @@ export const ChoiceCells = observer((props: Props) => {
     return trueIndex.includes(letter) ? css.correct : css.incorrect;
   };
   return (
-    <section ref={section} className={css.item}>
+    <section ref={isAsked ? inView : undefined} className={css.item} aria-current={isAsked}>
       <div className={css.question}>
         <MarkupText text={(isNumbered ? question.littleItemNum : '') + question.questionText} />{' '}
         {children}

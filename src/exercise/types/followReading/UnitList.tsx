@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
 import { useController } from '@/platform/nav';
+import { inView } from '@/ui/inView';
 import { isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
 import { UnitControls } from '../common/UnitControls';
@@ -12,23 +12,13 @@ import { UnitText } from './UnitText';
 export const UnitList = observer(() => {
   const { item, stage, runner } = useController(FollowReadingController);
   const isSummary = stage === 'summary';
-  const current = useRef<HTMLLIElement>(null);
   const { curIndex } = item;
-
-  useEffect(() => {
-    const unit = current.current;
-    if (!unit || curIndex === 0) return;
-    // A long text is read from its first line.
-    const isLong = unit.offsetHeight > (unit.parentElement?.clientHeight ?? 0);
-    unit.scrollIntoView({ behavior: 'smooth', block: isLong ? 'start' : 'center' });
-  }, [curIndex]);
-
   return (
     <ol className={css.list}>
       {item.recordList.map((unit, at) => (
         <li
           key={unit.index}
-          ref={at === curIndex ? current : undefined}
+          ref={at === curIndex ? inView : undefined}
           className={css.unit}
           data-current={at === curIndex}
         >

@@ -1,3 +1,4 @@
+import { inView } from '@/ui/inView';
 import { numberFor, type TopicRecord } from '../../model/records';
 import css from './QuestionList.module.css';
 
@@ -20,13 +21,7 @@ export function QuestionList({ records, current, single, showTexts }: Props) {
         const isCurrent = at === current;
         if (isAlone && !isCurrent) return null;
         return (
-          <li
-            key={record.recordId}
-            ref={(row) => {
-              if (isCurrent && row) bringIntoView(row);
-            }}
-            aria-current={isCurrent}
-          >
+          <li key={record.recordId} ref={isCurrent ? inView : undefined} aria-current={isCurrent}>
             {numberFor(record, 'answer') + (showTexts ? record.recordText : '')}
           </li>
         );
@@ -34,7 +29,3 @@ export function QuestionList({ records, current, single, showTexts }: Props) {
     </ol>
   );
 }
-
-/** A text that is longer than the page is read from its beginning. */
-const bringIntoView = (row: HTMLElement) =>
-  row.scrollIntoView({ block: row.offsetHeight > window.innerHeight / 2 ? 'start' : 'center' });
