@@ -64,9 +64,8 @@ const silence = 60_000;
 
 /** The text as it arrives; `hash` takes all of it in. */
 async function* download(url: string, hash: { update(text: Uint8Array): unknown }) {
-  let patience: ReturnType<typeof setTimeout> | undefined;
   const patiently = <T>(work: Promise<T>): Promise<T> => {
-    patience = setTimeout(() => ending.abort('receiveTimeout'), silence);
+    const patience = setTimeout(() => ending.abort('receiveTimeout'), silence);
     return work
       .catch(() => fail({ failed: 'download', kind: ending.signal.reason ?? 'ERR_NETWORK' }))
       .finally(() => clearTimeout(patience));
