@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { answer, itemAnswer } from '@/answering/results/parts';
+import { type Answer, answer, itemAnswer } from '@/answering/results/parts';
 import { Route } from '@/platform/nav/Route';
 import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
 import { TopicDelver } from '../../model/TopicDelver';
@@ -7,10 +7,12 @@ import { topicManager } from '../../TopicManager';
 import { listeningItem } from '../../types/common/listeningItem';
 import { retellingItem } from '../../types/retelling/item';
 
+const toast = vi.fn();
+vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 vi.mock('../../api', () => ({ getAnswerSheet: () => new Promise(() => {}) }));
 const { PaperSheetController } = await import('./PaperSheetController');
 
-it('marks what is answered, and nothing that the session does not know', () => {
+it('marks what is answered, and says why the rest is closed', () => {
   const story = topicRecord.create();
   story.recordResult.from = 'device';
   const selectList = [
@@ -47,4 +49,13 @@ it('marks what is answered, and nothing that the session does not know', () => {
     { modelId: 4, id: '31' },
   ].map((question) => itemAnswer.create(question));
   expect(questions.map((question) => sheet.isFinished(question))).toEqual([true, false, false]);
+
+  const reasonOf = (part: Partial<Answer>) => {
+    sheet.jump(answer.create(part));
+    return toast.mock.lastCall?.[0];
+  };
+  expect(reasonOf({ biz: '1000', modelId: 3 })).toMatch('语音播放完毕');
+  expect(reasonOf({ biz: '2020', modelId: 2 })).toMatch('语音播放完毕');
+  expect(reasonOf({ biz: '2020', modelId: 4 })).toMatch('请按顺序作答');
+  expect(reasonOf({ biz: '9999', modelId: 1 })).toMatch('该题型暂不支持');
 });
