@@ -3,6 +3,7 @@ import { configure } from 'mobx';
 import { createRoot } from 'react-dom/client';
 import { eventBus } from '@/base/EventBus';
 import { edition } from '@/base/edition';
+import { pushTool } from '@/base/push';
 import { loginDataManager } from '@/base/stores';
 import { watchSession } from '@/login';
 import { connectNativeHost } from '@/platform/channel';
@@ -12,9 +13,10 @@ import { catchSecondTaps, nav, startBackKey } from '@/platform/nav';
 import { NetworkError } from '@/ui/defaultPages';
 import '@/ui/global.css';
 import { App, restartWidget } from './App';
+import { provideBrowserServices } from './browserServices';
 import { offerCacheCleaning } from './cache';
+import { guardErrors } from './crashReports';
 import { registerBasePages } from './pages';
-import { guardErrors, keepBadgeClear, provideBrowserServices } from './services';
 import { applyTheme } from './themes';
 
 configure({ enforceActions: 'never' });
@@ -36,7 +38,7 @@ await openFiles().catch((error) => {
 });
 await loginDataManager.restore();
 lifeCycle.start();
-keepBadgeClear();
+pushTool.keepBadgeClear();
 
 nav.reset('/app/wel');
 startBackKey();

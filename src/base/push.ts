@@ -1,5 +1,7 @@
 /** The device's notification service, behind the channel "push". */
 import { channel } from '@/platform/channel';
+import { getPreference } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { permissions } from '@/platform/permissions';
 import { debugLog } from './debugLog';
 
@@ -17,7 +19,15 @@ async function tell(method: string, argument?: unknown): Promise<unknown> {
 export const pushTool = {
   setAlias: (alias: string) => tell('setAlias', { alias }),
   deleteAlias: () => tell('deleteAlias'),
-  clearBadge: () => tell('clearBadge'),
+
+  /** Whoever is in the app has seen what there was to see. */
+  keepBadgeClear(): void {
+    const clear = () => {
+      if (getPreference('privacy_agree', false)) void tell('clearBadge');
+    };
+    clear();
+    lifeCycle.listen((front) => front && clear());
+  },
 
   /** The student has agreed: notifications may come from now on. */
   async start(): Promise<void> {

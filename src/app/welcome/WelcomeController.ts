@@ -1,12 +1,14 @@
 import { int, type RecordOf, record, text } from '@/base/codec';
 import { edition } from '@/base/edition';
 import { api, isSuccess } from '@/base/http/api';
+import { pushTool } from '@/base/push';
 import { Share } from '@/base/Share';
+import { Statistics } from '@/base/Statistics';
 import { sleep } from '@/platform/abort';
 import { getPreference, savePreference } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
-import { startServices } from '../services';
+import { startCrashReports } from '../crashReports';
 import { openLink } from './openLink';
 import { askForConsent } from './PrivacyDialog';
 import { toMain } from './toMain';
@@ -44,4 +46,12 @@ export class WelcomeController {
     const reply = await api.post('/stu/index/flash', { product }, splashConfig);
     return isSuccess(reply) && reply.data.url ? reply.data : undefined;
   }
+}
+
+/** What collects data about the device starts only after the student has agreed. */
+function startServices(): void {
+  startCrashReports();
+  void Share.submitPolicyGrantResult();
+  void pushTool.start();
+  Statistics.initCommon(edition.umAppKey);
 }

@@ -7,7 +7,7 @@ import type { SyncAI } from './SyncAI';
 
 /** The practices that stand in a list of their own for each unit. */
 const listed = ['practice_sync_ai_word', 'practice_sync_ai_text', 'practice_sync_ai_listen'];
-/** Belongs to the spoken tutor, which isn't part of the app, whatever the server says. */
+/** Stays closed whatever the server says: it leads to the spoken tutor. */
 const chat = 'practice_sync_ai_chat';
 
 /** Opens a kind of practice for the unit in view. */
