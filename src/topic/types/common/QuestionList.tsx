@@ -4,22 +4,22 @@ import css from './QuestionList.module.css';
 
 interface Props {
   records: readonly TopicRecord[];
-  /** The place of the current one. */
-  current: number;
+  /** The place of the one that is being asked; none while the student reads them all. */
+  current?: number;
   /** Shows the current one alone. */
-  single: boolean;
+  single?: boolean;
   /** Without their texts only the numbers are left. */
-  showTexts: boolean;
+  showTexts?: boolean;
 }
 
 /** The sub-questions of a spoken question; the current one stands out. */
-export function QuestionList({ records, current, single, showTexts }: Props) {
+export function QuestionList({ records, current, single = false, showTexts = true }: Props) {
   const isAlone = single || records.length === 1;
   return (
     <ol className={isAlone ? css.alone : css.list}>
       {records.map((record, at) => {
         const isCurrent = at === current;
-        if (isAlone && !isCurrent) return null;
+        if (single && !isCurrent && records.length > 1) return null;
         return (
           <li key={record.recordId} ref={isCurrent ? inView : undefined} aria-current={isCurrent}>
             {numberFor(record, 'answer') + (showTexts ? record.recordText : '')}

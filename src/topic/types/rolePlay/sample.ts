@@ -1,5 +1,6 @@
 import { sound, spokenLine } from '#content/media.ts';
 import { instruction, type Task } from '#content/papers/task.ts';
+import { asked, expected, type Question, type Spoken } from '../common/sampleSpoken.ts';
 
 interface RolePlay {
   /** For each question and each answer. */
@@ -11,16 +12,10 @@ interface RolePlay {
   /** What the student asks, and what the partner says to it. */
   asks: (Spoken & { prompt: string; reply: string })[];
   /** What the student is asked about the dialogue. */
-  answers: (Spoken & { question: string })[];
+  answers: Question[];
   /** Seconds for each question and each answer. */
   prepare?: number;
   speak?: number;
-}
-
-interface Spoken {
-  /** Good ways to say it. */
-  ways: string[];
-  keywords: string[];
 }
 
 /** The student hears a dialogue, asks a partner about more, and answers questions. */
@@ -73,15 +68,7 @@ export const rolePlay = ({
         ...expected(spoken, { reply: spokenLine(reply).text }),
       },
     })),
-    ...answers.map(({ question, ...spoken }) => ({
-      marks,
-      file: {
-        type: 2,
-        title_text: spokenLine(question).text,
-        title_audio: sound(question),
-        ...expected(spoken),
-      },
-    })),
+    ...answers.map((answer) => ({ marks, file: { type: 2, ...asked(answer) } })),
   ],
 });
 
@@ -95,13 +82,6 @@ const group = (
   [`${name}_answer_time`]: speak * count,
   [`${name}_play_num`]: 1,
   [`${name}_display_question`]: display,
-});
-
-const expected = ({ ways, keywords }: Spoken, ext: Record<string, unknown> = {}) => ({
-  answer: ways,
-  keywords,
-  analyze: '',
-  ext: { unkey: [], ...ext },
 });
 
 export const samples = [
