@@ -51,6 +51,7 @@ test('a refused start says why and stays; a withdrawn paper closes', async ({ pa
   await mend();
 
   await page.goBack();
+  await expect(page.getByText('今日练习已满')).toHaveCount(0, { timeout: 1000 });
   await fault({ path: '/stu/paper/getexaminfo', reply: reply(6011001, '试卷已撤回') });
   await papers(page).first().click();
   await expect(page.getByText('试卷已撤回')).toHaveCount(1);

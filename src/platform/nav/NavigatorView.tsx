@@ -35,7 +35,7 @@ interface Props {
   failed: ReactNode;
 }
 
-/** Draws the stack. Covered pages stay as they are, out of sight and out of reach. */
+/** Draws the stack. Covered pages stay as they are, out of reach at once and soon out of sight. */
 export const NavigatorView = observer(({ loading, failed }: Props) => {
   const { stack, page } = nav;
   const lowest = page ? stack.indexOf(page) : 0;
@@ -43,7 +43,7 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
     <RouteContext key={route.id} value={route}>
       <div
         className={`${css[route.layer]} ${route.options.transition === 'none' ? '' : css.entering}`}
-        data-covered={at < lowest || undefined}
+        aria-hidden={at < lowest || undefined}
         inert={at < stack.length - 1}
         style={route.layer === 'page' ? undefined : { background: route.options.barrier }}
       >
