@@ -99,6 +99,7 @@ const broken: [name: string, Omit<Fault, 'path'>, text: string][] = [
   ['a bad gateway', { reply: { status: 502, body: 'oops' } }, '遇到一些问题，服务器异常'],
   ['a closed connection', { drop: 'close' }, '网络异常，请检查网络设置后重试'],
   ['a reply that is no JSON', { reply: { type: 'text/plain', body: 'hello' } }, '加载失败'],
+  ['a missing key', { reply: reply(0, '', { module: { main_module: [] } }) }, '加载失败'],
   ['silence', { drop: 'silence' }, '遇到一些问题，数据接收超时'],
 ];
 
