@@ -5,6 +5,7 @@ import { Button } from '@/ui/Button';
 import { PasswordWidget } from '@/ui/fields';
 import { Picture } from '@/ui/Picture';
 import { LoginForm } from '../LoginForm';
+import loginCss from '../login.module.css';
 import { TextRow } from '../TextRow';
 import { type BindAccountArguments, BindAccountController } from './BindAccountController';
 import css from './BindAccountPage.module.css';
@@ -53,7 +54,9 @@ const OldAccountWidget = observer(() => {
           value={form.password.text}
           onChange={(text) => form.password.type(text)}
         />
-        <Button type="submit">绑定登录</Button>
+        <Button type="submit" className={loginCss.submit}>
+          绑定登录
+        </Button>
       </LoginForm>
       <button type="button" className={css.back} onClick={() => route.close()}>
         <svg width="7" height="12" viewBox="0 0 7 12" fill="none" aria-hidden>
