@@ -2,16 +2,19 @@
 import type { ReactNode } from 'react';
 import css from './textBoxes.module.css';
 
-/** The model answers. Several of them stand in a list with points. */
-export const AnalyzeReferenceAnswer = ({ answers }: { answers: readonly string[] }) => (
-  <Box title="参考答案">
-    <ul className={css.answers} data-single={answers.length === 1}>
-      {answers.map((answer) => (
-        <li key={answer}>{answer}</li>
-      ))}
-    </ul>
-  </Box>
-);
+/** The model answers, but for empty ones. Several of them stand in a list with points. */
+export function AnalyzeReferenceAnswer({ answers }: { answers: readonly string[] }) {
+  const shown = answers.filter(Boolean);
+  return (
+    <Box title="参考答案">
+      <ul className={css.answers} data-single={shown.length === 1}>
+        {shown.map((answer) => (
+          <li key={answer}>{answer}</li>
+        ))}
+      </ul>
+    </Box>
+  );
+}
 
 export const AnalyzeAnswer = ({ analyze }: { analyze: string }) => (
   <Box title="答案解析">{analyze}</Box>

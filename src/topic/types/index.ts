@@ -1,5 +1,6 @@
 /** All types of question. To add one, make its folder and name it here. */
 import { hearingJudgment } from './hearingJudgment';
+import { informationCommunication } from './informationCommunication';
 import { informationObtain } from './informationObtain';
 import { listenSelect } from './listenSelect';
 import type { QuestionType } from './questionType';
@@ -12,6 +13,7 @@ import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
   hearingJudgment,
+  informationCommunication,
   informationObtain,
   listenSelect,
   paragraphReading,

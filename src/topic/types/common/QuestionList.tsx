@@ -10,13 +10,16 @@ interface Props {
   single?: boolean;
   /** Without their texts only the numbers are left. */
   showTexts?: boolean;
+  /** How the current one stands out from the others, which are grey. */
+  mark?: 'blue' | 'bold' | 'none';
 }
 
 /** The sub-questions of a spoken question; the current one stands out. */
-export function QuestionList({ records, current, single = false, showTexts = true }: Props) {
+export function QuestionList(props: Props) {
+  const { records, current, single = false, showTexts = true, mark = 'blue' } = props;
   const isAlone = single || records.length === 1;
   return (
-    <ol className={isAlone ? css.alone : css.list}>
+    <ol className={css.list} data-mark={isAlone ? 'none' : mark}>
       {records.map((record, at) => {
         const isCurrent = at === current;
         if (single && !isCurrent && records.length > 1) return null;

@@ -3,6 +3,8 @@ import css from './StepBody.module.css';
 
 interface Props {
   title?: string;
+  /** What the questions are about: it stays in view above the rest. */
+  material?: string;
   text?: string;
   /** Paragraphs under the text; empty ones are left out. */
   lines?: readonly string[];
@@ -10,9 +12,10 @@ interface Props {
 }
 
 /** The common look of a step: what to do, and what to read. */
-export const StepBody = ({ title, text, lines = [], children }: Props) => (
+export const StepBody = ({ title, material, text, lines = [], children }: Props) => (
   <>
     {title && <h2 className={css.title}>{title}</h2>}
+    {material && <p className={css.material}>{material}</p>}
     <div className={css.content}>
       {text && <p>{text}</p>}
       {lines.filter(Boolean).map((line) => (

@@ -1,12 +1,33 @@
 /** Steps beside the recording that several types have. */
-import { countdown, play, type Step, video } from '@/answering/steps';
-import type { TopicBreakItem, TopicHintHead } from '../../model/records';
+import { countdown, each, play, playsOf, type Step, video } from '@/answering/steps';
+import type { TopicBreakItem, TopicHintHead, TopicRecord } from '../../model/records';
 
 /** An instruction is a video or a sound. */
 export const introduction = ({ hintVideoUrl, hintAudioUrl }: TopicHintHead): Step =>
   hintVideoUrl
     ? video(hintVideoUrl, { show: 'introduction' })
     : play(hintAudioUrl, { show: 'introduction' });
+
+interface AskingItem {
+  recordList: TopicRecord[];
+  curRecordIndex: number;
+}
+
+/** Each sub-question in turn: the student hears it, and then speaks. */
+export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord) => Step): Step[] =>
+  each(
+    item.recordList,
+    (at) => {
+      item.curRecordIndex = at;
+    },
+    (question) => [
+      play(question.recordAudioUrl, {
+        show: 'question',
+        plays: playsOf(question, 'recordQuestionAudio'),
+      }),
+      speak(question),
+    ],
+  );
 
 /** The rest after a question. One that should sound but has no sound is over at once. */
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {

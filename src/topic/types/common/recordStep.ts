@@ -16,8 +16,8 @@ interface Options extends Pick<Step, 'show'> {
 export const recordStep = (
   answer: TopicRecord,
   item: TopicBaseItem,
-  /** `item`: the question may bring tones of its own, also one for the end. */
-  tone: 'ding' | 'item',
+  /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
+  tone: 'startRecord' | 'ding' | 'item',
   { seconds = answer.countdownTime, film = '', ...step }: Options = {},
 ): Step => ({
   do: 'record',
@@ -31,7 +31,7 @@ export const recordStep = (
       // A time of 0 would end the recording at once.
       limit: Math.max(1, length || seconds) * 1000,
       atLeast: 2000,
-      ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones.ding }),
+      ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones[tone] }),
     };
     return recordAnswer(recording, answer, take, signal);
   },

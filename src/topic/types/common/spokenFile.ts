@@ -1,9 +1,46 @@
 /** What the question files of the spoken types have in common. */
-import { nameConf, reading } from '@/answering/questionFields';
-import { fail, field, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
-import { type TopicHintHead, topicHintHead } from '../../model/records';
+import { nameConf, reading, whole } from '@/answering/questionFields';
+import {
+  fail,
+  field,
+  int,
+  list,
+  listOf,
+  type RecordOf,
+  record,
+  string,
+  text,
+  type Values,
+} from '@/base/codec';
+import {
+  type TopicHintHead,
+  type TopicRecord,
+  topicHintHead,
+  topicRecord,
+} from '../../model/records';
 import type { ParseContext } from '../questionType';
-import { numberingOf, type QuestionEntry } from './questionFile';
+import { chapter, commonKeys, numberingOf, type QuestionEntry, share } from './questionFile';
+
+/** A question file with a single instruction. */
+export const introducedFile = {
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  chapters: list('chap_info', chapter, []),
+  prepareTime: whole('prepare_time'),
+};
+
+export const introductionOf = ({
+  nameConf,
+  chapters: [intro = chapter.create()],
+  prepareTime,
+}: Values<typeof introducedFile>): TopicHintHead =>
+  topicHintHead.create({
+    hintTitle: nameConf.name,
+    hintText: intro.text,
+    hintAudioUrl: intro.audio,
+    hintVideoUrl: intro.video,
+    countdownTime: prepareTime,
+  });
 
 /** Each answer is a list: its first text is shown, its last one is what the engine compares with. */
 const answerPairs = reading((value, path = '') => {
@@ -20,8 +57,6 @@ export const spokenQuestion = record({
   id: text('id'),
   text: text('title_text'),
   audio: text('title_audio'),
-  /** It must be there, but nobody reads it. */
-  analyze: text('analyze'),
   answers: field('answer', answerPairs),
   keywords: list('keywords', string, []),
   ext: field('ext', record({ unKeywords: list('unkey', string, []) })),
@@ -38,6 +73,37 @@ export const answerTo = (question: RecordOf<typeof spokenQuestion>, entry: Quest
   ...question.answers,
   ...numberingOf(entry, question.id),
 });
+
+/** Whether the sub-questions stand on the page one at a time. */
+export const singleShow = field(
+  'display_question_type',
+  reading((value) => value === 2),
+  false,
+);
+
+/** What a file with several sub-questions says of them all. */
+export const spokenQuestions = {
+  /** What they are about. It stays in view. */
+  material: text('desc', ''),
+  /** For all answers together. */
+  answerTime: int('answer_time'),
+  plays: whole('play_num', 1),
+  singleShow,
+  questions: list('ques_list', spokenQuestion),
+};
+
+export const answersTo = (
+  { questions, material, answerTime, plays }: Values<typeof spokenQuestions>,
+  entry: QuestionEntry,
+): TopicRecord[] =>
+  questions.map((question) =>
+    topicRecord.create({
+      ...answerTo(question, entry),
+      recordTextTitle: material,
+      recordQuestionAudioTime: plays,
+      countdownTime: share(answerTime, questions.length),
+    }),
+  );
 
 const headed = record({ nameConf: field('name_conf', nameConf) });
 const sectioned = record({

@@ -1,15 +1,13 @@
-import { nameConf, textForm, whole } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
-import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { textForm, whole } from '@/answering/questionFields';
+import { record, text } from '@/base/codec';
+import { topicRecord } from '../../model/records';
+import { numberingOf } from '../common/questionFile';
+import { introducedFile, introductionOf } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
 const questionFile = record({
-  ...commonKeys,
-  nameConf: field('name_conf', nameConf),
-  chapters: list('chap_info', chapter, []),
-  prepareTime: whole('prepare_time'),
+  ...introducedFile,
   answerTime: whole('answer_time'),
   recordId: textForm('ques_id', '0'),
   text: text('dis_text'),
@@ -19,17 +17,8 @@ const questionFile = record({
 
 export function parseReadAloud(file: unknown, { entry }: ParseContext): SpokenItem {
   const question = questionFile.read(file);
-  const [intro = chapter.create()] = question.chapters;
   return spokenItem.create({
-    topicHintList: [
-      topicHintHead.create({
-        hintTitle: question.nameConf.name,
-        hintText: intro.text,
-        hintAudioUrl: intro.audio,
-        hintVideoUrl: intro.video,
-        countdownTime: question.prepareTime,
-      }),
-    ],
+    topicHintList: [introductionOf(question)],
     recordList: [
       topicRecord.create({
         recordId: question.recordId,

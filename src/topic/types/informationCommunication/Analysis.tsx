@@ -1,0 +1,12 @@
+import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
+import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import type { SpokenItem } from '../common/spokenItem';
+import type { AnalysisProps } from '../questionType';
+
+export default function InformationCommunicationAnalysis({ item }: AnalysisProps<SpokenItem>) {
+  return (
+    <AnalysisSheet title={item.topicHintList[0]?.hintTitle ?? ''} showBadge={item.isVip}>
+      <AnsweredQuestions records={item.recordList} withAudio />
+    </AnalysisSheet>
+  );
+}

@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite';
+import { topicHintHead } from '../../model/records';
+import { MaterialQuestions } from '../common/MaterialQuestions';
+import type { SpokenItem } from '../common/spokenItem';
+import type { BodyProps } from '../questionType';
+
+export default observer(function InformationCommunicationBody({
+  item,
+  runner,
+}: BodyProps<SpokenItem>) {
+  const { topicHintList, recordList, curRecordIndex, singleShow } = item;
+  return (
+    <MaterialQuestions
+      show={runner.show}
+      hint={topicHintList[0] ?? topicHintHead.create()}
+      records={recordList}
+      current={curRecordIndex}
+      single={singleShow}
+    />
+  );
+});

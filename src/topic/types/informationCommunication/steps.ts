@@ -1,0 +1,14 @@
+import { countdown, play, type Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { questionsInTurn } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SpokenItem } from '../common/spokenItem';
+
+export const informationCommunicationSteps: Steps<SpokenItem> = (item) => {
+  const [hint = topicHintHead.create()] = item.topicHintList;
+  return [
+    play(hint.hintAudioUrl, { show: 'introduction' }),
+    countdown(hint.countdownTime, { show: 'reading' }),
+    ...questionsInTurn(item, (question) => recordStep(question, item, 'item')),
+  ];
+};
