@@ -1,7 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { Picture } from '../server/content/media.ts';
+import { film, Picture } from '../server/content/media.ts';
 import { installMicrophone, say as sayTo } from './microphone.ts';
-import { changePaper, openSet, papers, type QuestionFile, start } from './papers.ts';
+import {
+  changePaper,
+  openSet,
+  openSetOfAllTypes,
+  papers,
+  type QuestionFile,
+  start,
+} from './papers.ts';
 import { expect, setFront, signIn, tab, test } from './road.ts';
 
 const sounds = 'server/content/papers/sounds';
@@ -109,6 +116,34 @@ test('an examination goes through all kinds of questions by itself, with sounds 
     await expect(button(page, '跳过')).toHaveCount(0);
   }
   await expect(report(page)).toBeVisible({ timeout: 30_000 });
+});
+
+test('a film runs again without its sound while the student speaks, for as long as it lasts', async ({
+  page,
+}) => {
+  await openSetOfAllTypes(page);
+  await changePaper(page, 3303, {
+    only: only('视频模仿朗读'),
+    edit: (file) => ({
+      ...file,
+      real_video: film('favourite-sport'),
+      chap_info: [],
+      prepare_time: [0],
+      answer_time: 60,
+      real_audio: '',
+    }),
+  });
+  await start(page, '考试模式', 2);
+  const state = () =>
+    page.locator('video').evaluate(({ paused, muted }: HTMLVideoElement) => ({ paused, muted }));
+  await expect.poll(state).toEqual({ paused: false, muted: false });
+  await page.goBack();
+  expect(await state()).toMatchObject({ paused: true });
+  await button(page, '取消').click();
+
+  await expect(page.getByText('录音中：3s')).toBeVisible({ timeout: 15_000 });
+  expect(await state()).toEqual({ paused: false, muted: true });
+  await expect(report(page)).toBeVisible();
 });
 
 test('killed while recording the second sentence: the first one keeps its score', async ({

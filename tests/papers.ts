@@ -12,6 +12,14 @@ export async function openSet(page: Page, name = '七年级听说起步') {
   await expect(page.getByText('已做套卷')).toBeVisible();
 }
 
+/** From a fresh browser to the set that has the paper with a question of every type. */
+export async function openSetOfAllTypes(page: Page) {
+  await signIn(page);
+  await tab(page, '备考');
+  await page.getByRole('button', { name: '查看全部', exact: true }).click();
+  await page.getByRole('button', { name: '九年级中考听说模拟' }).click();
+}
+
 /** The papers of the set that is open. */
 export const papers = (page: Page) => page.getByRole('listitem').getByRole('button');
 

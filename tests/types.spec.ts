@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { papers as known } from '../server/content/papers/index.ts';
-import { changePaper, type QuestionFile } from './papers.ts';
-import { expect, signIn, tab, test } from './road.ts';
+import { changePaper, openSetOfAllTypes, type QuestionFile } from './papers.ts';
+import { expect, test } from './road.ts';
 
 /** The paper with a question of every type. */
 const paper = known.find(({ name }) => name.startsWith('题型大全'));
@@ -37,10 +37,7 @@ for (let first = 0; first < questions.length; first += size) {
     say,
   }) => {
     test.setTimeout(60_000 + 20_000 * part.length);
-    await signIn(page);
-    await tab(page, '备考');
-    await button(page, '查看全部').click();
-    await page.getByRole('button', { name: '九年级中考听说模拟' }).click();
+    await openSetOfAllTypes(page);
     await changePaper(page, id, { edit: quick, only: (question) => part.includes(question) });
     await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
     await page.getByRole('listitem').getByRole('button', { name }).click();
