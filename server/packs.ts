@@ -61,20 +61,17 @@ function filesOf({ questions }: Paper): Zippable {
 }
 
 function questionFile({ id, name, answers, file }: Question) {
+  const listed = answers.filter((answer) => answer.file);
+  const own = answers.find((answer) => !answer.file);
   return {
     id,
     model_type_name: name,
     name_conf: { name },
     resources_list: [],
-    ...(answers.some((answer) => answer.file)
-      ? {
-          ques_list: answers.map((answer) => ({
-            id: answer.id,
-            ques_index: answer.number,
-            ...answer.file,
-          })),
-        }
-      : { ques_id: answers[0]?.id, ques_index: answers[0]?.number }),
+    ...(own && { ques_id: own.id, ques_index: own.number }),
+    ...(listed.length && {
+      ques_list: listed.map(({ id, number, file }) => ({ id, ques_index: number, ...file })),
+    }),
     ...file,
   };
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { answerContentOf, fillAnswers } from '@/answering/submission';
 import { files } from '@/platform/files';
-import { evaluateResult } from '@/speech';
+import { evaluateResult, toSublitAnswerJson } from '@/speech';
 import type { PackNews, PackRequest } from '@/topic/loading/packWorker';
 import { paperDetail } from '@/topic/loading/paperDetail';
 import { parsePaper } from '@/topic/loading/parsePaper';
@@ -95,6 +95,9 @@ it('opens a pack whose text is broken into lines', async () => {
   expect(await openPack(request, async () => new Response(text))).toHaveProperty('index');
 });
 
+interface Sent {
+  user_answer: { ques_id: string; answer: unknown };
+}
 const slotsOf = (item: TopicBaseItem) => typeOf(item.biz).slots(item);
 
 describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, paper) => {
@@ -108,23 +111,23 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
 
   it('gives full marks for right answers, and gives them back for the analysis', async () => {
     const { itemList } = await load(paper);
-    const perfect = evaluateResult.create({ from: 'test', score: 100 });
-    for (const [page, item] of itemList.entries()) {
-      for (const [at, slot] of slotsOf(item).entries()) {
-        const right = paper.questions[page]?.answers[at]?.right;
-        slot.fill({ user_answer: { answer: right ? [right] : evaluateResult.write(perfect) } });
-      }
+    const perfect = toSublitAnswerJson(evaluateResult.create({ from: 'test', score: 100 }));
+    const known = paper.questions.filter(({ biz }) => typeOf(biz) !== unsupported);
+    const keys = known.flatMap((question) => question.answers);
+    const sheet: { answers: Sent[] }[] = JSON.parse(answerContentOf(itemList, slotsOf));
+    for (const { user_answer } of sheet.flatMap(({ answers }) => answers)) {
+      const { right, blanks } = keys.find(({ id }) => id === user_answer.ques_id) ?? {};
+      user_answer.answer = right ? [right] : (blanks?.map(([text]) => text) ?? perfect);
     }
-    const answer_content = answerContentOf(itemList, slotsOf);
+    const answer_content = JSON.stringify(sheet);
     const sent = await call('/stu/exam/create', { id: paper.id, answer_content, duration: 65 });
     const record = { master_record_id: sent.data.exam_paper_record_id };
 
     const report = reportCard.read((await call('/stu/exam/recordans', record)).data);
-    const known = paper.questions.filter(({ biz }) => typeOf(biz) !== unsupported);
     expect(report).toMatchObject({
       score: String(known.reduce((sum, { marks }) => sum + marks, 0)),
       allScore: String(paper.marks),
-      correct: known.flatMap(({ answers }) => answers).length,
+      correct: keys.length,
       lost: 0,
       time: 65,
     });
@@ -132,7 +135,11 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     const fresh = await load(paper);
     const { answer_content: answers } = (await call('/stu/exam/answer', record)).data;
     fillAnswers(fresh.itemList, answers, slotsOf);
-    for (const slot of fresh.itemList.flatMap(slotsOf)) expect(slot.isFinished()).toBe(true);
+    for (const slot of fresh.itemList.flatMap(slotsOf)) {
+      // What was written comes back with the judgement only.
+      const isWritten = keys.some(({ id, blanks }) => id === slot.id && blanks);
+      expect(slot.isFinished()).toBe(!isWritten);
+    }
   });
 });
 

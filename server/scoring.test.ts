@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { blanks } from '@/topic/types/common/sampleBlanks';
 import { choices } from '@/topic/types/informationObtain/sample';
 import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { toPaper } from './content/papers/index.ts';
@@ -62,6 +63,30 @@ describe('a submission', () => {
     const text = typeof content === 'string' ? content : JSON.stringify(content);
     expect(() => judge(paper, text)).toThrow(/作答|评分/);
   });
+});
+
+it.each([
+  ['Road', 1],
+  [' rope\n', 1],
+  ['the  firefighter’s', 1],
+  ['ｒｏａｄ', 1],
+  ['roads', 0],
+  ['', 0],
+  [undefined, 0],
+])('judges what is written in a blank, not how the phone writes it: %j', (text, is_right) => {
+  const accepted = ['road', 'rope', "The firefighter's"];
+  const task = { biz: '1003', name: '', file: {}, answers: blanks(2, [{ accepted, why: '' }]) };
+  const notes = toPaper({
+    id: 1,
+    name: '',
+    difficulty: '',
+    groups: [{ title: '', tasks: [task] }],
+  });
+  const id = notes.questions[0]?.id;
+  const sent = text === undefined ? [] : [answered(id, [[text]])];
+  expect(judge(notes, JSON.stringify(sent))[String(id)]?.answers).toMatchObject([
+    { is_right, stu_score: String(2 * is_right), judge_answer: [{ txt: text ?? '', is_right }] },
+  ]);
 });
 
 it('lists choice questions of one kind as one grid, each with its page and place', () => {

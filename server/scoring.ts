@@ -1,7 +1,7 @@
 /**
  * How submitted answers are judged, and the reports that follow from them. A spoken answer gets its
- * share of the marks from its own score, in halves as on a real paper; a choice is right or wrong;
- * what wasn't answered gives nothing.
+ * share of the marks from its own score, in halves as on a real paper; a choice or a blank is right or
+ * wrong; what wasn't answered gives nothing.
  */
 import { marksOf, type NumberedAnswer, type Paper, type Question } from './content/papers/index.ts';
 
@@ -16,7 +16,14 @@ export interface JudgedAnswer {
   is_right: 0 | 1;
   stu_score: string;
   origin_score: string;
-  user_answer: { ques_id: string; type: 'record' | 'choice'; answer: unknown };
+  judge_answer: JudgedBlank[];
+  user_answer: { ques_id: string; type: 'record' | 'choice' | 'fillblank'; answer: unknown };
+}
+
+/** What stands in a blank, and whether it belongs there. */
+interface JudgedBlank {
+  txt: string;
+  is_right: 0 | 1;
 }
 
 /** Judges what the app sends as "answer_content". */
@@ -55,33 +62,56 @@ function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {
     answers.set(id, answer);
   }
   return question.answers.map((each) => {
-    const answer = answers.get(each.id);
-    const score = each.right ? choiceScore(each, answer) : spokenScore(each, answer);
+    const { type, answer, score, blanks = [] } = judgeAnswer(each, answers.get(each.id));
     return {
       ques_id: each.id,
       is_right: score === each.marks ? 1 : 0,
       stu_score: String(score),
       origin_score: String(each.marks),
-      user_answer: {
-        ques_id: each.id,
-        type: each.right ? 'choice' : 'record',
-        answer: answer ?? (each.right ? [] : {}),
-      },
+      judge_answer: blanks,
+      user_answer: { ques_id: each.id, type, answer },
     };
   });
 }
 
-function choiceScore({ marks, right }: NumberedAnswer, answer: unknown = []): number {
-  const chosen = listIn(answer);
-  return chosen.length === 1 && chosen[0] === right ? marks : 0;
+interface Verdict {
+  type: JudgedAnswer['user_answer']['type'];
+  answer: unknown;
+  score: number;
+  blanks?: JudgedBlank[];
 }
 
-function spokenScore({ marks }: NumberedAnswer, answer: unknown = {}): number {
+function judgeAnswer({ marks, right, blanks }: NumberedAnswer, answer: unknown): Verdict {
+  if (right) return judgeChoice(marks, right, answer);
+  return blanks ? judgeBlanks(marks, blanks, answer) : judgeSpeech(marks, answer);
+}
+
+function judgeChoice(marks: number, right: string, answer: unknown = []): Verdict {
+  const chosen = listIn(answer);
+  const isRight = chosen.length === 1 && chosen[0] === right;
+  return { type: 'choice', answer, score: isRight ? marks : 0 };
+}
+
+function judgeBlanks(marks: number, accepted: string[][], answer: unknown = []): Verdict {
+  const written = listIn(answer);
+  const blanks = accepted.map((texts, at): JudgedBlank => {
+    const txt = String(written[at] ?? '');
+    return { txt, is_right: texts.some((text) => plain(text) === plain(txt)) ? 1 : 0 };
+  });
+  const isRight = blanks.every((blank) => blank.is_right);
+  return { type: 'fillblank', answer, score: isRight ? marks : 0, blanks };
+}
+
+/** Capitals and spaces don't count against the student, nor do the signs of a Chinese keyboard. */
+const plain = (text: string) =>
+  text.normalize('NFKC').replaceAll('’', "'").replace(/\s+/g, ' ').trim().toLowerCase();
+
+function judgeSpeech(marks: number, answer: unknown = {}): Verdict {
   const { _from: from, score = 0 } = mapIn(answer);
   if (typeof score !== 'number' || !(score >= 0 && score <= 100)) {
     throw new Malformed('录音评分数据有误');
   }
-  return from ? Math.round((marks * score) / 50) / 2 : 0;
+  return { type: 'record', answer, score: from ? Math.round((marks * score) / 50) / 2 : 0 };
 }
 
 const scoreOf = (answers: { stu_score: string }[] = []) =>
@@ -106,8 +136,8 @@ export function reportOf(paper: Paper, judged: Judged) {
 }
 
 /**
- * The parts of a paper as answer sheet and report card list them: choice questions as a grid of
- * their numbers, every spoken question as a bar.
+ * The parts of a paper as answer sheet and report card list them: questions that are chosen or
+ * written into blanks as a grid of their numbers, every spoken one as a bar.
  */
 export function partsOf({ groups, questions }: Paper, judged: Judged = {}) {
   const pageOf = (question: Question) => questions.indexOf(question);
@@ -123,7 +153,7 @@ export function partsOf({ groups, questions }: Paper, judged: Judged = {}) {
         biz: first.biz,
         score: String(part.reduce((sum, { id }) => sum + scoreOf(judged[id]?.answers), 0)),
         all_score: String(marksOf(part)),
-        show_style: isChoice(first) ? 1 : 2,
+        show_style: isSilent(first) ? 1 : 2,
         page_id: pageOf(first),
         finish_status: 2,
         item_answers: part.flatMap((question) =>
@@ -144,14 +174,14 @@ export function partsOf({ groups, questions }: Paper, judged: Judged = {}) {
 
 type Part = [Question, ...Question[]];
 
-const isChoice = ({ answers }: Question) => answers.some((answer) => answer.right);
+const isSilent = ({ answers }: Question) => answers.every(({ right, blanks }) => right || blanks);
 
-/** Choice questions that follow each other under one name belong together. */
+/** Questions without speech that follow each other under one name belong together. */
 export function inParts(questions: Question[]): Part[] {
   const parts: Part[] = [];
   for (const question of questions) {
     const last = parts.at(-1);
-    if (last && isChoice(question) && last[0].name === question.name) last.push(question);
+    if (last && isSilent(question) && last[0].name === question.name) last.push(question);
     else parts.push([question]);
   }
   return parts;

@@ -14,8 +14,12 @@ export interface Task {
 
 export interface Answer {
   marks: number;
-  /** The key of the right option. A spoken answer has none: its own score decides. */
+  /** How a picture numbers it; as a rule the paper does. */
+  label?: string;
+  /** The key of the right option. */
   right?: string;
+  /** What may be written into each of its blanks. A spoken answer has neither: its own score decides. */
+  blanks?: string[][];
   /** The entry among the sub-questions. Where a task has a single answer, the file itself holds it. */
   file?: Record<string, unknown>;
 }

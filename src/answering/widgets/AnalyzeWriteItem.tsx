@@ -1,0 +1,38 @@
+import css from './AnalyzeWriteItem.module.css';
+import { AnalyzeAnswer } from './textBoxes';
+
+/** A blank as the server judged it. */
+export interface WrittenAnswer {
+  littleItemNum: string;
+  showInAnalyze: boolean;
+  judgeAnswer?: readonly { txt: string; isRight: boolean }[];
+  corrects: readonly string[];
+  analyze: string;
+  fetchScore: string;
+  totalScore: string;
+}
+
+/** One blank: what the student wrote, its score, what is right, and why. */
+export function AnalyzeWriteItem({ write }: { write: WrittenAnswer }) {
+  const { judgeAnswer, corrects, analyze, fetchScore, totalScore } = write;
+  const own = judgeAnswer?.[0];
+  return (
+    <section className={css.item}>
+      <p>
+        {write.showInAnalyze && write.littleItemNum}
+        {own?.txt ? (
+          <>
+            我的答案：<b data-right={own.isRight}>{own.txt}</b>
+          </>
+        ) : (
+          <b data-right={false}>考生未作答</b>
+        )}
+      </p>
+      {own?.txt && (
+        <p className={css.score}>{`考生得分：${fetchScore}分（满分${totalScore}分）`}</p>
+      )}
+      <p>正确答案：{corrects.join('/')}</p>
+      {analyze && <AnalyzeAnswer analyze={analyze} />}
+    </section>
+  );
+}

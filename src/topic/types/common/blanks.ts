@@ -1,0 +1,25 @@
+/** Blanks that the student fills, as the question files hold them. */
+import { textForm, whole } from '@/answering/questionFields';
+import { list, listOf, type RecordOf, record, string, text } from '@/base/codec';
+import { type TopicWrite, topicWrite } from '../../model/records';
+import { numberingOf, type QuestionEntry } from './questionFile';
+
+export const blankQuestion = record({
+  id: textForm('id'),
+  quesIndex: whole('ques_index'),
+  /** Each right answer is a list of the ways to write it, of which the first is shown. */
+  answer: list('answer', listOf(string)),
+  analyze: text('analyze', ''),
+});
+
+export const writeOf = (
+  { id, quesIndex, answer, analyze }: RecordOf<typeof blankQuestion>,
+  entry: QuestionEntry,
+): TopicWrite =>
+  topicWrite.create({
+    writeId: id,
+    quesIndex,
+    corrects: answer.map(([shown = '']) => shown),
+    analyze,
+    ...numberingOf(entry, id),
+  });
