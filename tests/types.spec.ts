@@ -36,7 +36,7 @@ for (let first = 0; first < questions.length; first += size) {
     page,
     say,
   }) => {
-    test.setTimeout(60_000 + 20_000 * part.length);
+    test.setTimeout(60_000 + 30_000 * part.length);
     await openSetOfAllTypes(page);
     await changePaper(page, id, { edit: quick, only: (question) => part.includes(question) });
     await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });

@@ -1,5 +1,6 @@
 /** All types of question. To add one, make its folder and name it here. */
 import { hearingJudgment } from './hearingJudgment';
+import { hearingMatch } from './hearingMatch';
 import { informationCommunication } from './informationCommunication';
 import { informationObtain } from './informationObtain';
 import { listenSelect } from './listenSelect';
@@ -13,6 +14,7 @@ import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
   hearingJudgment,
+  hearingMatch,
   informationCommunication,
   informationObtain,
   listenSelect,
