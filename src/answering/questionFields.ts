@@ -31,6 +31,13 @@ export const idsIn = (key: string) =>
   );
 /** Only the number 1 switches something on. */
 export const one = (key: string, fallback = false) => field(key, asSwitch, fallback);
+/** Of the ways to show something, the second one. */
+export const two = (key: string) =>
+  field(
+    key,
+    reading((value) => value === 2),
+    false,
+  );
 
 /** What the student reads as the name of a question. */
 export const nameConf = record({ name: textForm('name') });

@@ -9,7 +9,9 @@ import { paragraphReading, readAloud } from './readAloud';
 import { readingAloud } from './readingAloud';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
+import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
 import { sentenceFollowReading } from './sentenceFollowReading';
+import { situationAnswerQuestion } from './situationAnswerQuestion';
 import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
@@ -23,7 +25,9 @@ const questionTypes: readonly QuestionType[] = [
   readingAloud,
   retelling,
   rolePlay,
+  scenarioQuestionAnswer,
   sentenceFollowReading,
+  situationAnswerQuestion,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

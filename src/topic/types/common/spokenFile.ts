@@ -1,5 +1,5 @@
 /** What the question files of the spoken types have in common. */
-import { nameConf, reading, whole } from '@/answering/questionFields';
+import { nameConf, reading, two, whole } from '@/answering/questionFields';
 import {
   fail,
   field,
@@ -74,13 +74,6 @@ export const answerTo = (question: RecordOf<typeof spokenQuestion>, entry: Quest
   ...numberingOf(entry, question.id),
 });
 
-/** Whether the sub-questions stand on the page one at a time. */
-export const singleShow = field(
-  'display_question_type',
-  reading((value) => value === 2),
-  false,
-);
-
 /** What a file with several sub-questions says of them all. */
 export const spokenQuestions = {
   /** What they are about. It stays in view. */
@@ -88,7 +81,8 @@ export const spokenQuestions = {
   /** For all answers together. */
   answerTime: int('answer_time'),
   plays: whole('play_num', 1),
-  singleShow,
+  /** Whether they stand on the page one at a time. */
+  singleShow: two('display_question_type'),
   questions: list('ques_list', spokenQuestion),
 };
 

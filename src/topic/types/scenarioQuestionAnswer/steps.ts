@@ -1,0 +1,10 @@
+import { countdown, play, type Steps } from '@/answering/steps';
+import { questionsInTurn } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SceneAnswer } from './item';
+
+export const sceneAnswerSteps: Steps<SceneAnswer> = (item) => [
+  play(item.topicHint.hintAudioUrl, { show: 'introduction' }),
+  countdown(item.topicHint.countdownTime, { show: 'reading' }),
+  ...questionsInTurn(item, (question) => recordStep(question, item, 'startRecord')),
+];

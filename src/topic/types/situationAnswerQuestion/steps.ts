@@ -1,0 +1,15 @@
+import { countdown, play, playsOf, type Steps } from '@/answering/steps';
+import { questionsInTurn } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SituationAnswer } from './item';
+
+export const situationAnswerSteps: Steps<SituationAnswer> = (item) => {
+  const { topicHint, articleHint, recordList } = item;
+  const [first] = recordList;
+  return [
+    play(topicHint.hintAudioUrl, { show: 'introduction' }),
+    play(articleHint.hintAudioUrl, { plays: first && playsOf(first, 'recordAudio') }),
+    countdown(topicHint.countdownTime, { show: 'reading' }),
+    ...questionsInTurn(item, (question) => recordStep(question, item, 'startRecord')),
+  ];
+};
