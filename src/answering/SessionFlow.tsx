@@ -28,8 +28,9 @@ type PageName = 'AnswerSheetPage' | 'ReportCardPage' | 'AnswerAnalyzePage';
 export interface Analysed<S> {
   /** A session that holds the server's judgement of the answers. */
   delver: S;
-  /** The place of the question that shows first, from 0. */
+  /** The place of the question that shows first, from 0, and of its sub-question. */
   index: number;
+  anchor: number;
 }
 
 /**

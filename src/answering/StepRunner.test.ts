@@ -68,7 +68,8 @@ it('walks through the steps by itself, and what cannot be played is over soon', 
   expect([item.curIndex, runner.left]).toEqual([3, 2]);
   await vi.advanceTimersByTimeAsync(4000);
   expect(played).toEqual(['hint', 'story', 'story']);
-  expect(story.originalAudioTimed).toBe(2);
+  // Whoever comes back later hears the story as often again.
+  expect(story.originalAudioTimed).toBe(1);
   expect(next).toHaveBeenCalledTimes(1);
 });
 

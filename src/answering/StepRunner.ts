@@ -76,6 +76,8 @@ export class StepRunner extends PageRunner<StepPage> {
         if (error !== skipped) throw error;
       });
       running.throwIfAborted();
+      // Whoever comes here again hears it as often as the first time.
+      if (step.do === 'play' && step.plays) step.plays.timed = 1;
       item.curIndex += 1;
     }
     this.curIndex = item.curIndex;

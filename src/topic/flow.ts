@@ -28,10 +28,25 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     return typeOf(item.biz).Page;
   }
 
+  /**
+   * Goes on from a question to which the student may have come back: what follows begins again. Only
+   * what was spoken stays as it is.
+   */
+  toNextAnew(route: Route): void {
+    const { delver } = this;
+    if (!delver || !route.isOpen) return;
+    const following = delver.itemList.slice(delver.curPageIndex);
+    const next = following.find((item) => item.curIndex === 1 || !isSpoken(item));
+    if (next) begin(next);
+    delver.curPageIndex += next ? following.indexOf(next) : following.length;
+    this.toNext(route);
+  }
+
   /** What was heard or said isn't done twice; only written questions are. */
   protected rewind(item: TopicBaseItem) {
-    item.curIndex = 1;
-    return typeOf(item.biz).category === 'write';
+    const isWritten = typeOf(item.biz).category === 'write';
+    if (isWritten) begin(item);
+    return isWritten;
   }
 
   protected endsWithSheet({ showAnswerSheet }: TopicDelver) {
@@ -71,6 +86,13 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
   protected prepareAgain(delver: TopicDelver, place: Route) {
     nav.replace(place, '/topic/readyAnswer', paperOf(delver));
   }
+}
+
+const isSpoken = ({ biz }: TopicBaseItem) => typeOf(biz).category === 'spoken';
+
+function begin(item: TopicBaseItem): void {
+  item.curIndex = 1;
+  if ('curSelectIndex' in item) item.curSelectIndex = 0;
 }
 
 /** The arguments that open the same paper again. */

@@ -70,6 +70,7 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     this.flow.openAnalysis({
       delver: this.analysed,
       index: Math.min(Math.max(0, place), last),
+      anchor: entry && 'anchorIndex' in entry ? entry.anchorIndex : 0,
     });
   }
 

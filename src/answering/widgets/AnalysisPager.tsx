@@ -10,11 +10,25 @@ import type { Session } from '../Session';
 import type { Analysed } from '../SessionFlow';
 import css from './AnalysisPager.module.css';
 import { MediaSource } from './mediaSource';
+import { SideBySide } from './SideBySide';
+
+/** What the analysis of a question knows of its place among the others. */
+export interface AnalysisPlace {
+  /** The sub-question that shows first, from 0. */
+  anchor: number;
+  /** Whether the student is here; the neighbours of the question on the page are drawn as well. */
+  isShown: boolean;
+  /** Lead to the neighbours, where there are any. */
+  next?: () => void;
+  previous?: () => void;
+}
 
 interface Props<S extends Session> extends Analysed<S> {
   title: string;
+  /** Whether a question brings its own way to its neighbours. */
+  leadsOn?: (item: S['itemList'][number]) => boolean;
   /** The analysis of one question. */
-  children: (item: S['itemList'][number]) => ReactNode;
+  children: (item: S['itemList'][number], place: AnalysisPlace) => ReactNode;
 }
 
 /**
@@ -22,10 +36,13 @@ interface Props<S extends Session> extends Analysed<S> {
  * when its question goes.
  */
 export function AnalysisPager<S extends Session>(props: Props<S>) {
-  const { title, delver, index: startIndex, children } = props;
+  const { title, delver, index: startIndex, anchor, leadsOn, children } = props;
   const total = delver.itemList.length;
-  const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20 });
+  const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20, watchDrag });
   const [index, setIndex] = useState(startIndex);
+  /** Follows when the old question is out of sight. */
+  const [shown, setShown] = useState(startIndex);
+  const item = delver.itemList[index];
 
   useEffect(() => {
     if (!pager) return;
@@ -33,9 +50,10 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
       promptPlayer.stop();
       setIndex(pager.selectedScrollSnap());
     };
-    pager.on('select', change);
+    const settle = () => setShown(pager.selectedScrollSnap());
+    pager.on('select', change).on('settle', settle);
     return () => {
-      pager.off('select', change);
+      pager.off('select', change).off('settle', settle);
     };
   }, [pager]);
 
@@ -61,7 +79,8 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
         />
       }
       foot={
-        total > 1 && (
+        total > 1 &&
+        !(item && leadsOn?.(item)) && (
           <AnswerAnalyzeSwitchBottom
             current={index + 1}
             total={total}
@@ -70,21 +89,27 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
         )
       }
     >
-      <div ref={viewport} className={css.viewport}>
-        <div className={css.questions}>
-          <MediaSource value={delver.mediaOf}>
-            {delver.itemList.map((item, at) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place
-              <section key={at} className={css.question} inert={at !== index}>
-                {Math.abs(at - index) <= 1 && children(item)}
-              </section>
-            ))}
-          </MediaSource>
-        </div>
-      </div>
+      <MediaSource value={delver.mediaOf}>
+        <SideBySide viewport={viewport} current={index}>
+          {delver.itemList.map(
+            (item, at) =>
+              Math.abs(at - index) <= 1 &&
+              children(item, {
+                anchor: at === startIndex ? anchor : 0,
+                isShown: at === shown,
+                next: at < total - 1 ? () => pager?.scrollNext() : undefined,
+                previous: at > 0 ? () => pager?.scrollPrev() : undefined,
+              }),
+          )}
+        </SideBySide>
+      </MediaSource>
     </Page>
   );
 }
+
+/** What can be swiped itself says so, and keeps its swipes. */
+const watchDrag = (_: unknown, { target }: Event) =>
+  !(target instanceof Element && target.closest('[data-swipes]'));
 
 interface SwitchProps {
   /** From 1. */

@@ -25,6 +25,8 @@ interface Props {
   judged?: boolean;
   /** The question that is being asked stands out and comes into view. */
   isAsked?: boolean;
+  /** Called after each choice, also when it is the same as before. */
+  onSelect?: () => void;
   /** What stands behind the question, such as a play button. */
   children?: ReactNode;
 }
@@ -34,14 +36,16 @@ const tapGuard = 500;
 
 /** A question and its options. A tap on one takes the place of the choice before. */
 export const ChoiceCells = observer((props: Props) => {
-  const { question, layout = 'list', judged = false, isAsked, children } = props;
+  const { question, layout = 'list', judged = false, isAsked, onSelect, children } = props;
   const { answerIndex, answerDetail, answerUrlDetail, selectedIndex, trueIndex } = question;
   const [shownAt] = useState(() => performance.now());
   const isPictured = layout === 'list' && !answerDetail[0];
   const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
 
   const select = (letter: string) => {
-    if (performance.now() - shownAt >= tapGuard) question.selectedIndex = [letter];
+    if (performance.now() - shownAt < tapGuard) return;
+    question.selectedIndex = [letter];
+    onSelect?.();
   };
   const lookOf = (letter: string) => {
     if (!selectedIndex.includes(letter)) return '';

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { StepRunner } from '@/answering/StepRunner';
 import type { AnswerSlot } from '@/answering/slots';
 import type { Steps } from '@/answering/steps';
+import type { AnalysisPlace } from '@/answering/widgets/AnalysisPager';
 import type { Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import type { LazyView } from '@/platform/nav';
@@ -15,6 +16,7 @@ export interface BodyProps<Item> {
 
 export interface AnalysisProps<Item> {
   item: Item;
+  place: AnalysisPlace;
 }
 
 /** What a parser gets: the question file, and what the paper says about the question. */
@@ -41,6 +43,8 @@ export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
   /** Where it is answered. */
   Page: LazyView;
   Analysis: ComponentType<AnalysisProps<Item>>;
+  /** Whether the analysis leads through its parts, and from there to its neighbours, by itself. */
+  analysisLeadsOn?: boolean;
 }
 
 /** Gives a type its place in the table of all types, which knows their items only as questions. */

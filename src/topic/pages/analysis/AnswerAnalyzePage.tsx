@@ -8,10 +8,14 @@ import { typeOf } from '../../types';
 export default function AnswerAnalyzePage() {
   const analysed = useRoute().args as Analysed<TopicDelver>;
   return (
-    <AnalysisPager title="解析详情" {...analysed}>
-      {(item) => {
+    <AnalysisPager
+      title="解析详情"
+      leadsOn={({ biz }) => typeOf(biz).analysisLeadsOn === true}
+      {...analysed}
+    >
+      {(item, place) => {
         const { Analysis } = typeOf(item.biz);
-        return <Analysis item={item} />;
+        return <Analysis item={item} place={place} />;
       }}
     </AnalysisPager>
   );

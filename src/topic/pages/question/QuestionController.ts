@@ -1,4 +1,6 @@
 import { reaction } from 'mobx';
+import { showDiagnostics } from '@/answering/diagnostics';
+import type { PageRunner, RunnerPage } from '@/answering/PageRunner';
 import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { topicFlow } from '../../flow';
@@ -9,6 +11,7 @@ import type { TopicDelver } from '../../model/TopicDelver';
 export abstract class QuestionController<Item extends TopicBaseItem = TopicBaseItem> {
   readonly delver: TopicDelver;
   readonly item: Item;
+  abstract readonly runner: PageRunner;
 
   constructor(protected readonly route: Route) {
     const { delver } = topicFlow;
@@ -21,5 +24,26 @@ export abstract class QuestionController<Item extends TopicBaseItem = TopicBaseI
       route.signal,
       reaction(answers, () => void delver.store()),
     );
+    route.onBack(() => void this.runner.toBack());
+    // A question that was over when the paper was left goes on at once, but not while it is drawn.
+    queueMicrotask(() => this.runner.proContinue());
+  }
+
+  feedback(): Promise<void> {
+    return this.runner.talk(async () => {
+      await showDiagnostics(this.delver.aboutQuestion());
+      return 'continue';
+    });
+  }
+
+  /** What a runner needs of this page. */
+  protected get page(): RunnerPage & { item: Item } {
+    const { delver, item, route } = this;
+    return {
+      item,
+      signal: route.signal,
+      store: () => void delver.store(),
+      leave: () => topicFlow.leave(route),
+    };
   }
 }
