@@ -20,7 +20,7 @@ const quick = (file: QuestionFile): QuestionFile =>
 async function answerAll(page: Page) {
   const report = page.getByRole('article').filter({ hasText: '用时' });
   while (!(await report.isVisible())) {
-    const option = page.locator('[aria-pressed=false]').first();
+    const option = page.locator('[aria-pressed=false]:not([inert] *)').first();
     const blank = page.getByRole('main').getByRole('textbox').first();
     if (await option.isVisible()) await option.click({ timeout: 500 }).catch(() => {});
     if (await blank.isVisible()) await blank.fill('tea', { timeout: 500 }).catch(() => {});
@@ -44,8 +44,12 @@ for (let first = 0; first < questions.length; first += size) {
     await button(page, '考试模式').click();
     await answerAll(page);
     await button(page, '查看解析').click();
+    const next = page.locator('button:not([inert] *)', { hasText: /^下一题$/ });
     for (const [at, question] of part.entries()) {
-      if (at > 0) await button(page, '下一题').click();
+      const before = part[at - 1];
+      // A text leads through its questions first.
+      const steps = before?.biz.startsWith('3') ? before.answers.length : Math.min(at, 1);
+      for (let step = 0; step < steps; step++) await next.click();
       const shown = page.locator('section:not([inert], [inert] *)').first();
       await expect(shown).toContainText(question.name);
       await expect(shown).toContainText(/我的(录音|答案)/);

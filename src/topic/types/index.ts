@@ -1,4 +1,5 @@
 /** All types of question. To add one, make its folder and name it here. */
+import { completeDialogue, readComprehension, taskComprehension } from './comprehension';
 import { hearingJudgment } from './hearingJudgment';
 import { hearingMatch } from './hearingMatch';
 import { informationCommunication } from './informationCommunication';
@@ -15,6 +16,7 @@ import { situationAnswerQuestion } from './situationAnswerQuestion';
 import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
+  completeDialogue,
   hearingJudgment,
   hearingMatch,
   informationCommunication,
@@ -23,11 +25,13 @@ const questionTypes: readonly QuestionType[] = [
   paragraphReading,
   readAloud,
   readingAloud,
+  readComprehension,
   retelling,
   rolePlay,
   scenarioQuestionAnswer,
   sentenceFollowReading,
   situationAnswerQuestion,
+  taskComprehension,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

@@ -13,7 +13,7 @@ import { commonKeys, numberingOf, type QuestionEntry } from './questionFile';
 
 const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 
-const choiceQuestion = record({
+export const choiceQuestion = record({
   id: textForm('id'),
   quesIndex: whole('ques_index'),
   text: text('title_text', ''),

@@ -2,13 +2,12 @@
 import type { Picture } from '#content/media.ts';
 import type { Answer } from '#content/papers/task.ts';
 
-const letters = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
-type Letter = (typeof letters)[number];
+export const letters = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
 
 export interface Choice {
   text: string;
   options: (string | Picture)[];
-  right: Letter;
+  right: (typeof letters)[number];
   why: string;
 }
 

@@ -1,0 +1,148 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Route } from '@/platform/nav/Route';
+import { type TopicBaseItem, topicHintHead, topicSelect } from '../../model/records';
+import { TopicDelver } from '../../model/TopicDelver';
+import { topicManager } from '../../TopicManager';
+import { listeningItem } from '../../types/common/listeningItem';
+import { spokenItem } from '../../types/common/spokenItem';
+import { comprehensionItem } from '../../types/comprehension/item';
+import { FreeController } from './FreeController';
+
+const toast = vi.hoisted(() => vi.fn());
+vi.mock('@/ui/toast', () => ({ toast }));
+vi.mock('@/platform/player', () => ({ promptPlayer: {} }));
+
+/** A text with two questions, something to hear, and something to say, each at one of its steps. */
+const items = {
+  text: (curIndex: number) =>
+    comprehensionItem.create({
+      biz: '3003',
+      curIndex,
+      selectList: [topicSelect.create(), topicSelect.create()],
+      topicHint: topicHintHead.create(),
+      topicHint1: topicHintHead.create(),
+      originalText: '',
+    }),
+  heard: (curIndex: number) =>
+    listeningItem.create({
+      biz: '1000',
+      curIndex,
+      selectList: [],
+      curSelectIndex: curIndex,
+      displayQuestion: true,
+    }),
+  said: (curIndex: number) => spokenItem.create({ biz: '2004', curIndex }),
+};
+type Place = [kind: keyof typeof items, step: number];
+
+/** Opens the paper's question at a place, from 1. */
+function open(places: Place[], curPageIndex: number) {
+  const delver = new TopicDelver({
+    uniqueIdentify: 'paper_5',
+    moduleType: 'paper',
+    answerMode: 'practice',
+    moduleId: 5,
+    delverTitle: '',
+    originDirName: '',
+    itemList: places.map(([kind, step]): TopicBaseItem => items[kind](step)),
+  });
+  Object.assign(delver, { curPageIndex, showAnswerSheet: true });
+  topicManager.delver = delver;
+  const exchange = vi.fn();
+  const route = new Route(null, {}, { remove: () => {}, exchange });
+  const { runner } = new FreeController(route);
+  const stepsNow = () => delver.itemList.map(({ curIndex }) => curIndex);
+  return { delver, runner, exchange, stepsNow };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['performance', 'setInterval', 'clearInterval'] });
+  toast.mockClear();
+});
+afterEach(() => vi.useRealTimers());
+
+it.each<[string, Place[], number, number, number[], string?]>([
+  ['on within the text', [['text', 1]], 1, 1, [1, 2]],
+  [
+    'on to a text that begins again',
+    [
+      ['text', 2],
+      ['text', 2],
+    ],
+    1,
+    2,
+    [2, 3, 1],
+  ],
+  [
+    'on to a recording that begins again',
+    [
+      ['text', 2],
+      ['heard', 4],
+    ],
+    1,
+    2,
+    [2, 3, 1],
+  ],
+  [
+    'past what was said, to the next text',
+    [
+      ['text', 2],
+      ['said', 9],
+      ['text', 3],
+    ],
+    1,
+    2,
+    [3, 3, 9, 1],
+  ],
+  [
+    'past what was said, to the end',
+    [
+      ['text', 2],
+      ['said', 9],
+    ],
+    1,
+    2,
+    [2, 3, 9],
+  ],
+  ['back within the text', [['text', 2]], 1, 0, [1, 1]],
+  [
+    'back to the beginning of a text',
+    [
+      ['text', 3],
+      ['text', 1],
+    ],
+    2,
+    -1,
+    [1, 1, 1],
+  ],
+  ['not back before the first text', [['text', 1]], 1, -1, [1, 1], '前面没有可做题目喽～'],
+  [
+    'not back to what was said',
+    [
+      ['said', 9],
+      ['text', 1],
+    ],
+    2,
+    -1,
+    [2, 9, 1],
+    '前面的题型不可回看哦～',
+  ],
+])('leads %s', (_, places, page, part, expected, message) => {
+  const { runner, delver, stepsNow } = open(places, page);
+  vi.advanceTimersByTime(500);
+  runner.toPart(part);
+  runner.toPart(part);
+  expect([delver.curPageIndex, ...stepsNow()]).toEqual(expected);
+  expect(toast.mock.lastCall?.[0]).toBe(message);
+  // What is heard again asks its first question first.
+  expect(delver.curItem).not.toMatchObject({ curSelectIndex: 4 });
+});
+
+it('takes no tap for an answer that was meant for the page before, and ends what was over', async () => {
+  const begun = open([['text', 1]], 1);
+  begun.runner.toPart(1);
+  expect(begun.stepsNow()).toEqual([1]);
+  const over = open([['text', 3]], 1);
+  await Promise.resolve();
+  expect([begun.exchange.mock.calls.length, over.exchange.mock.calls.length]).toEqual([0, 1]);
+});

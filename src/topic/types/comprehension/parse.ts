@@ -1,0 +1,32 @@
+import { nameConf } from '@/answering/questionFields';
+import { field, list, record, text } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import { choiceQuestion, selectOf } from '../common/listening';
+import { commonKeys } from '../common/questionFile';
+import type { ParseContext } from '../questionType';
+import { type Comprehension, comprehensionItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  introTitle: text('intro_title', ''),
+  introText: text('intro_text', ''),
+  title2: text('title2', ''),
+  text: text('title_text', ''),
+  centerTitle: text('center_title', ''),
+  questions: list('ques_list', choiceQuestion),
+});
+
+export function parseComprehension(file: unknown, { entry }: ParseContext): Comprehension {
+  const question = questionFile.read(file);
+  return comprehensionItem.create({
+    selectList: question.questions.map((each) => selectOf(each, entry)),
+    topicHint: topicHintHead.create({
+      hintTitle: question.nameConf.name,
+      hintText: question.introTitle,
+    }),
+    topicHint1: topicHintHead.create({ hintText: question.introText || question.title2 }),
+    originalText: question.text,
+    centerTitle: question.centerTitle,
+  });
+}
