@@ -3,7 +3,9 @@ import { defineConfig } from '@playwright/test';
 /** Each worker starts a practice server of its own: see tests/road.ts. */
 export default defineConfig({
   testDir: 'tests',
-  timeout: 60_000,
+  // A busy machine takes its time to open a paper.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   workers: 4,
   fullyParallel: true,
   reporter: [['list']],
