@@ -3,7 +3,9 @@ import { completeDialogue, readComprehension, taskComprehension } from './compre
 import { hearingJudgment } from './hearingJudgment';
 import { hearingMatch } from './hearingMatch';
 import { informationCommunication } from './informationCommunication';
+import { informationInquiries } from './informationInquiries';
 import { informationObtain } from './informationObtain';
+import { inquiries } from './inquiries';
 import { listenSelect } from './listenSelect';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
@@ -20,7 +22,9 @@ const questionTypes: readonly QuestionType[] = [
   hearingJudgment,
   hearingMatch,
   informationCommunication,
+  informationInquiries,
   informationObtain,
+  inquiries,
   listenSelect,
   paragraphReading,
   readAloud,

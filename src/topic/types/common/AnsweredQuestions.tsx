@@ -1,4 +1,5 @@
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
+import { MarkupText } from '@/ui/MarkupText';
 import { numberFor, type TopicRecord } from '../../model/records';
 
 interface Props {
@@ -13,7 +14,11 @@ export const AnsweredQuestions = ({ records, withAudio }: Props) =>
     <AnalyzeAnswerQuestionItem
       key={record.recordId}
       answer={record}
-      question={numberFor(record, 'analysis') + record.recordText}
+      question={
+        <MarkupText
+          text={numberFor(record, 'analysis') + (record.recordText || record.recordQuestionText)}
+        />
+      }
       questionAudio={withAudio ? record.recordAudioUrl : undefined}
     />
   ));

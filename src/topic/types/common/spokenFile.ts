@@ -19,7 +19,14 @@ import {
   topicRecord,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
-import { chapter, commonKeys, numberingOf, type QuestionEntry, share } from './questionFile';
+import {
+  alternatives,
+  chapter,
+  commonKeys,
+  numberingOf,
+  type QuestionEntry,
+  share,
+} from './questionFile';
 
 /** A question file with a single instruction. */
 export const introducedFile = {
@@ -59,19 +66,43 @@ export const spokenQuestion = record({
   audio: text('title_audio'),
   answers: field('answer', answerPairs),
   keywords: list('keywords', string, []),
-  ext: field('ext', record({ unKeywords: list('unkey', string, []) })),
+  ext: field(
+    'ext',
+    record({
+      unKeywords: list('unkey', string, []),
+      /** The partner's. */ reply: text('reply', ''),
+    }),
+  ),
+});
+type SpokenQuestion = RecordOf<typeof spokenQuestion>;
+
+/** The same, with all ways to say an answer. */
+export const promptedQuestion = record({
+  ...spokenQuestion.fields,
+  answers: alternatives('answer'),
 });
 
-/** What its record has in all types: the question and the answers that are right. */
-export const answerTo = (question: RecordOf<typeof spokenQuestion>, entry: QuestionEntry) => ({
+/** What a sub-question's record has in all types: the answers that are right. */
+const answerOf = (question: SpokenQuestion, entry: QuestionEntry) => ({
   recordId: question.id,
-  recordText: question.text,
   recordAudioUrl: question.audio,
   recordType: 'multiAnswer' as const,
   keywords: question.keywords,
   unKeywords: question.ext.unKeywords,
   ...question.answers,
   ...numberingOf(entry, question.id),
+});
+
+export const answerTo = (question: SpokenQuestion, entry: QuestionEntry) => ({
+  ...answerOf(question, entry),
+  recordText: question.text,
+});
+
+/** `display` says whether the prompt is shown: see `QuestionLine`. */
+export const promptedAnswer = (question: SpokenQuestion, entry: QuestionEntry, display = 1) => ({
+  ...answerOf(question, entry),
+  recordQuestionText: question.text,
+  recordQuestionUrl: String(display),
 });
 
 /** What a file with several sub-questions says of them all. */

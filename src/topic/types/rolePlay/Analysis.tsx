@@ -2,7 +2,8 @@ import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
-import { numberFor, type TopicRecord } from '../../model/records';
+import { numberFor } from '../../model/records';
+import { AnsweredQuestions } from '../common/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import type { RolePlay } from './item';
 
@@ -19,7 +20,11 @@ export default function RolePlayAnalysis({ item }: AnalysisProps<RolePlay>) {
         content={topicRecord.recordText}
       />
       {quesList.map((each) => (
-        <AnalyzeAnswerQuestionItem key={each.recordId} answer={each} question={lineOf(each)}>
+        <AnalyzeAnswerQuestionItem
+          key={each.recordId}
+          answer={each}
+          question={numberFor(each, 'analysis') + each.recordQuestionText}
+        >
           <AnalyzeListenOriginalText
             title="回答原文"
             text={each.replyText}
@@ -27,16 +32,7 @@ export default function RolePlayAnalysis({ item }: AnalysisProps<RolePlay>) {
           />
         </AnalyzeAnswerQuestionItem>
       ))}
-      {answerList.map((each) => (
-        <AnalyzeAnswerQuestionItem
-          key={each.recordId}
-          answer={each}
-          question={lineOf(each)}
-          questionAudio={each.recordAudioUrl}
-        />
-      ))}
+      <AnsweredQuestions records={answerList} withAudio />
     </AnalysisSheet>
   );
 }
-
-const lineOf = (record: TopicRecord) => numberFor(record, 'analysis') + record.recordQuestionText;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
-import { numberFor, type TopicRecord } from '../../model/records';
+import type { TopicRecord } from '../../model/records';
+import { QuestionLine } from '../common/QuestionLine';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
@@ -19,8 +20,8 @@ export default observer(function RolePlayBody({ item, runner }: BodyProps<RolePl
     <StepBody title={item.topicHint.hintTitle} text={hindHeadList[hints[show] ?? -1]?.hintText}>
       {show === 'dialogue' && <Dialogue {...item.topicRecord} />}
       {show === 'video' && <VideoPlayer source={item.videoLocalUrl} runner={runner} fullScreen />}
-      {show === 'asking' && <Line question={quesList[curQuesListIndex]} />}
-      {show === 'answering' && <Line question={answerList[curAnsListIndex]} />}
+      {show === 'asking' && <QuestionLine question={quesList[curQuesListIndex]} />}
+      {show === 'answering' && <QuestionLine question={answerList[curAnsListIndex]} />}
     </StepBody>
   );
 });
@@ -31,14 +32,3 @@ const Dialogue = ({ recordQuestionTitle, recordText }: TopicRecord) => (
     <p>{recordText}</p>
   </>
 );
-
-/** The display setting of questions that are only heard. */
-const heardOnly = '2';
-
-const Line = ({ question }: { question: TopicRecord | undefined }) =>
-  question && (
-    <p className={css.question}>
-      {numberFor(question, 'answer') +
-        (question.recordQuestionUrl === heardOnly ? '' : question.recordQuestionText)}
-    </p>
-  );

@@ -1,19 +1,12 @@
 import { nameConf, textForm, whole } from '@/answering/questionFields';
-import { field, int, list, record, string, text } from '@/base/codec';
+import { field, int, list, record, text } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
+import { chapter, commonKeys, twoLine } from '../common/questionFile';
+import { promptedAnswer, promptedQuestion } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 
-const subQuestion = record({
-  id: text('id'),
-  type: whole('type'),
-  text: text('title_text'),
-  audio: text('title_audio'),
-  answers: alternatives('answer'),
-  keywords: list('keywords', string, []),
-  ext: field('ext', record({ unKeywords: list('unkey', string, []), reply: text('reply', '') })),
-});
+const subQuestion = record({ ...promptedQuestion.fields, type: whole('type') });
 
 /** What holds for all questions to ask, or for all questions to answer. */
 const listRules = (name: 'ques' | 'ans') =>
@@ -51,20 +44,12 @@ export function parseRolePlay(file: unknown, { entry }: ParseContext): RolePlay 
       .filter((each) => each.type === type)
       .map((each) =>
         topicRecord.create({
-          recordId: each.id,
-          recordQuestionText: each.text,
-          recordQuestionUrl: String(display),
-          recordAudioUrl: each.audio,
+          ...promptedAnswer(each, entry, display),
           recordAudioTime: plays,
           countdownTime: answerTime,
           topicHint: topicHintHead.create({ countdownTime: prepareTime }),
-          keywords: each.keywords,
-          unKeywords: each.ext.unKeywords,
           replyText: type === toAsk.type ? each.ext.reply : '',
           questionType: type,
-          recordType: 'multiAnswer',
-          ...each.answers,
-          ...numberingOf(entry, each.id),
         }),
       );
   };

@@ -1,0 +1,23 @@
+import { MarkupText } from '@/ui/MarkupText';
+import { numberFor, type TopicRecord } from '../../model/records';
+import css from './QuestionLine.module.css';
+
+/** The display setting of questions that are only heard. */
+const heardOnly = '2';
+
+interface Props {
+  question: TopicRecord | undefined;
+  /** Instead of the number that the paper gives it. */
+  number?: string;
+}
+
+/** What the student has to ask or to answer. */
+export const QuestionLine = ({ question, number }: Props) =>
+  question && (
+    <p className={css.question}>
+      {number ?? numberFor(question, 'answer')}
+      {question.recordQuestionUrl !== heardOnly && (
+        <MarkupText text={question.recordQuestionText} />
+      )}
+    </p>
+  );

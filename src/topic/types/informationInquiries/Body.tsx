@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { QuestionLine } from '../common/QuestionLine';
+import { StepBody } from '../common/StepBody';
+import type { BodyProps } from '../questionType';
+import type { InformationInquiries } from './item';
+
+export default observer(function InformationInquiriesBody({
+  item,
+  runner,
+}: BodyProps<InformationInquiries>) {
+  const { topicHint, topicHint1, quesList, curQuesListIndex } = item;
+  const title = topicHint.hintTitle;
+  if (runner.show === 'instruction') return <StepBody title={title} text={topicHint1.hintText} />;
+  const inquiry = runner.show === 'inquiry' ? quesList[curQuesListIndex] : undefined;
+  return (
+    <StepBody title={title} text={topicHint.hintText} lines={[inquiry?.topicHint.hintText ?? '']}>
+      <QuestionLine question={inquiry} number={`${curQuesListIndex + 1}、`} />
+    </StepBody>
+  );
+});

@@ -1,0 +1,13 @@
+import { field, int, list, type RecordOf, record } from '@/base/codec';
+import { baseItem, topicHintHead, topicRecord } from '../../model/records';
+
+export const informationInquiriesItem = record({
+  /** The situation, and the time to think about it. */
+  topicHint: field('topicHint', topicHintHead),
+  /** The instruction. */
+  topicHint1: field('topicHint1', topicHintHead),
+  quesList: list('quesList', topicRecord),
+  curQuesListIndex: int('curQuesListIndex', 0),
+  ...baseItem,
+});
+export type InformationInquiries = RecordOf<typeof informationInquiriesItem>;

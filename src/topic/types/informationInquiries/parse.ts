@@ -1,0 +1,43 @@
+import { nameConf, wholeList } from '@/answering/questionFields';
+import { field, record } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import { inquiriesFile, inquiriesOf } from '../common/inquiries';
+import { chapter, commonKeys } from '../common/questionFile';
+import type { ParseContext } from '../questionType';
+import { type InformationInquiries, informationInquiriesItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  ...chapter.fields,
+  ...inquiriesFile,
+  nameConf: field(
+    'name_conf',
+    record({
+      ...nameConf.fields,
+      ext: field('ext', record({ prepareTimes: wholeList('prepare_time') })),
+    }),
+  ),
+});
+
+export function parseInformationInquiries(
+  file: unknown,
+  { entry }: ParseContext,
+): InformationInquiries {
+  const question = questionFile.read(file);
+  const { name, ext } = question.nameConf;
+  const [readingTime = 0, prepareTime = 0] = ext.prepareTimes;
+  const [instruction = chapter.create()] = question.chapters;
+  return informationInquiriesItem.create({
+    topicHint: topicHintHead.create({
+      hintTitle: name,
+      hintText: question.text,
+      hintAudioUrl: question.audio,
+      countdownTime: readingTime,
+    }),
+    topicHint1: topicHintHead.create({
+      hintText: instruction.text,
+      hintAudioUrl: instruction.audio,
+    }),
+    quesList: inquiriesOf(question, prepareTime, entry),
+  });
+}

@@ -1,0 +1,15 @@
+import { countdown, play, type Steps } from '@/answering/steps';
+import { inquiriesInTurn } from '../common/inquiries';
+import type { InformationInquiries } from './item';
+
+export const informationInquiriesSteps: Steps<InformationInquiries> = (item) => [
+  play(item.topicHint1.hintAudioUrl, { show: 'instruction' }),
+  countdown(item.topicHint.countdownTime, { show: 'situation' }),
+  ...inquiriesInTurn(
+    item.quesList,
+    (at) => {
+      item.curQuesListIndex = at;
+    },
+    item,
+  ),
+];

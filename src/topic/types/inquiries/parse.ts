@@ -1,0 +1,29 @@
+import { whole } from '@/answering/questionFields';
+import { record } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import { inquiriesFile, inquiriesOf } from '../common/inquiries';
+import { chapter, commonKeys } from '../common/questionFile';
+import { sectionHead } from '../common/spokenFile';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...commonKeys,
+  ...chapter.fields,
+  ...inquiriesFile,
+  prepareTime: whole('prepare_time'),
+});
+
+export function parseInquiries(file: unknown, context: ParseContext): SpokenItem {
+  const question = questionFile.read(file);
+  const instructions = [question, ...question.chapters.slice(0, 1)];
+  return spokenItem.create({
+    topicHintList: [
+      sectionHead(file, context, true),
+      ...instructions.map(({ text, audio }) =>
+        topicHintHead.create({ hintText: text, hintAudioUrl: audio }),
+      ),
+    ],
+    recordList: inquiriesOf(question, question.prepareTime, context.entry),
+  });
+}

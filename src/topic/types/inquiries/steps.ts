@@ -1,0 +1,22 @@
+import { play, type Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { inquiriesInTurn } from '../common/inquiries';
+import type { SpokenItem } from '../common/spokenItem';
+
+export const inquiriesSteps: Steps<SpokenItem> = (item) => {
+  const none = topicHintHead.create();
+  const [section = none, situation = none, rules = none] = item.topicHintList;
+  return [
+    play(section.hintTitleAudio, { show: 'situation' }),
+    play(section.hintAudioUrl),
+    play(situation.hintAudioUrl),
+    play(rules.hintAudioUrl, { show: 'rules' }),
+    ...inquiriesInTurn(
+      item.recordList,
+      (at) => {
+        item.curRecordIndex = at;
+      },
+      item,
+    ),
+  ];
+};
