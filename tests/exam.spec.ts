@@ -146,6 +146,29 @@ test('a film runs again without its sound while the student speaks, for as long 
   await expect(report(page)).toBeVisible();
 });
 
+test('the last look at what was heard: the answer sheet leads to each answer, and goes with the time', async ({
+  page,
+}) => {
+  await openSetOfAllTypes(page);
+  await changePaper(page, 3303, {
+    only: only('A节 短对话', 'B节 短文和长对话'),
+    edit: (file) => ({ ...quick(0)(file), check_time: 8 }),
+  });
+  await start(page, '考试模式', 2);
+  const sheet = button(page, '检查环节可点击此处进入答题卡切换题目');
+  await sheet.click({ timeout: 15_000 });
+  // The fourth conversation: numbers count through the whole paper.
+  await page.getByRole('main').last().getByRole('button').nth(3).click();
+  const twelvePounds = button(page, /^B ?£12/);
+  await choose(twelvePounds);
+  await expect(twelvePounds).toBeInViewport();
+  await sheet.click();
+  await expect(page.getByText('已完成(1)')).toBeVisible();
+  await expect(report(page)).toContainText('A节 短对话', { timeout: 15_000 });
+  await page.goBack();
+  await expect(papers(page).nth(2)).toContainText('已做');
+});
+
 test('killed while recording the second sentence: the first one keeps its score', async ({
   page,
   context,

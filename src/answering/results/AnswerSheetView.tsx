@@ -43,19 +43,27 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
       }
     >
       <LoadView load={sheet}>
-        {({ answers }) => <Sheet controller={controller} answers={answers} {...parts} />}
+        {({ answers }) => (
+          <AnswerSheet
+            controller={controller}
+            answers={answers}
+            onTap={(part, item) => controller.jump(part, item)}
+            {...parts}
+          />
+        )}
       </LoadView>
     </Page>
   );
 });
 
-const Sheet = observer(
-  ({
-    controller,
-    answers,
-    scoreOf = () => null,
-    isClosed,
-  }: Omit<Props, 'title'> & { answers: Answer[] }) => {
+interface SheetProps extends Omit<Props, 'title'> {
+  answers: Answer[];
+  onTap: (part: Answer, item?: ItemAnswer) => void;
+}
+
+/** Parts of the session, and how many of their questions are answered. */
+export const AnswerSheet = observer(
+  ({ controller, answers, scoreOf = () => null, isClosed, onTap }: SheetProps) => {
     const entries = answers.flatMap<Answer | ItemAnswer>((part) =>
       isGrid(part) ? part.itemAnswers : [part],
     );
@@ -77,7 +85,7 @@ const Sheet = observer(
           lookOf={(entry) => (controller.isFinished(entry) ? 'answered' : 'open')}
           scoreOf={scoreOf}
           isClosed={isClosed}
-          onTap={(part, item) => controller.jump(part, item)}
+          onTap={onTap}
         />
       </div>
     );

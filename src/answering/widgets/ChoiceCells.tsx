@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
+import { Picture } from '@/ui/Picture';
 import css from './ChoiceCells.module.css';
 import { QuestionPicture } from './QuestionPicture';
 
@@ -27,6 +28,10 @@ interface Props {
   isAsked?: boolean;
   /** Called after each choice, also when it is the same as before. */
   onSelect?: () => void;
+  /** The student has looked for the question: it comes into view. */
+  isSought?: boolean;
+  /** The question is only heard: its number stands alone. */
+  hidesText?: boolean;
   /** What stands behind the question, such as a play button. */
   children?: ReactNode;
 }
@@ -53,9 +58,19 @@ export const ChoiceCells = observer((props: Props) => {
     return trueIndex.includes(letter) ? css.correct : css.incorrect;
   };
   return (
-    <section ref={isAsked ? inView : undefined} className={css.item} aria-current={isAsked}>
+    <section
+      ref={isAsked || props.isSought ? inView : undefined}
+      className={css.item}
+      aria-current={isAsked}
+    >
       <div className={css.question}>
-        <MarkupText text={(isNumbered ? question.littleItemNum : '') + question.questionText} />{' '}
+        {isAsked && <Picture name="answer/answer_current_tip" className={css.tip} />}
+        <MarkupText
+          text={
+            (isNumbered ? question.littleItemNum : '') +
+            (props.hidesText ? '' : question.questionText)
+          }
+        />{' '}
         {children}
       </div>
       <div className={css[layout]}>

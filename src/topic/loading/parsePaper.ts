@@ -4,7 +4,7 @@ import { fail, isMap, maybe, record, text } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
 import { typeOf } from '../types';
-import { commonKeys, questionEntry } from '../types/common/questionFile';
+import { commonKeys, isWholePaper, questionEntry } from '../types/common/questionFile';
 import type { PaperDetail } from './paperDetail';
 
 const sharedKeys = record({
@@ -64,9 +64,8 @@ export function parseQuestion(
         ? undefined
         : { playStartAudio, startAudioPath, playEndAudio, endAudioPath },
     // Only whole papers have breaks.
-    topicBreakItem:
-      module === 'paper' || module === 'mentorExam'
-        ? { showBreak, breakTime, showImgAndAudio, imgUrl, audioUrl }
-        : topicBreakItem.create(),
+    topicBreakItem: isWholePaper(module)
+      ? { showBreak, breakTime, showImgAndAudio, imgUrl, audioUrl }
+      : topicBreakItem.create(),
   };
 }

@@ -6,6 +6,8 @@ import { informationCommunication } from './informationCommunication';
 import { informationInquiries } from './informationInquiries';
 import { informationObtain } from './informationObtain';
 import { inquiries } from './inquiries';
+import { listenSectionA } from './listenSectionA';
+import { listenSectionB } from './listenSectionB';
 import { listenSelect } from './listenSelect';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
@@ -25,11 +27,13 @@ const questionTypes: readonly QuestionType[] = [
   informationInquiries,
   informationObtain,
   inquiries,
+  listenSectionA,
+  listenSectionB,
   listenSelect,
   paragraphReading,
   readAloud,
-  readingAloud,
   readComprehension,
+  readingAloud,
   retelling,
   rolePlay,
   scenarioQuestionAnswer,

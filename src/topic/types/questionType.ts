@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StepRunner } from '@/answering/StepRunner';
 import type { AnswerSlot } from '@/answering/slots';
-import type { Steps } from '@/answering/steps';
+import type { Step } from '@/answering/steps';
 import type { AnalysisPlace } from '@/answering/widgets/AnalysisPager';
 import type { Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
@@ -37,8 +37,11 @@ export interface QuestionType<Item extends TopicBaseItem = TopicBaseItem> {
   item: Codec<Item>;
   /** Makes the item of a question file. What every question has is added afterwards. */
   parse(file: unknown, context: ParseContext): Item;
-  /** What happens, in order. Types through which the student moves freely have none. */
-  steps?: Steps<Item>;
+  /**
+   * What happens, in order, in a question of the paper that has these ones. Types through which the
+   * student moves freely have none.
+   */
+  steps?(item: Item, questions: readonly TopicBaseItem[]): Step[];
   slots(item: Item): AnswerSlot[];
   /** Where it is answered. */
   Page: LazyView;

@@ -13,7 +13,7 @@ export class StepController extends QuestionController {
     const { delver, item } = this;
     this.runner = new StepRunner({
       ...this.page,
-      steps: typeOf(item.biz).steps?.(item) ?? [],
+      steps: typeOf(item.biz).steps?.(item, delver.itemList) ?? [],
       uniqueIdentify: delver.uniqueIdentify,
       mediaOf: delver.mediaOf,
       next: () => topicFlow.toNext(route),

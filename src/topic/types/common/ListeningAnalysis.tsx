@@ -1,13 +1,19 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
+import { topicListenOriginal } from '../../model/records';
 import type { AnalysisProps } from '../questionType';
 import { HeardQuestions } from './HeardQuestions';
-import { type ListeningItem, partsOf } from './listeningItem';
+import { groupsOf, type ListeningItem, partsOf } from './listeningItem';
 
 export default function ListeningAnalysis({ item }: AnalysisProps<ListeningItem>) {
-  const { title, original } = partsOf(item);
   return (
-    <AnalysisSheet title={title.hintTitle} showBadge={item.isVip}>
-      <HeardQuestions original={original} questions={item.selectList} />
+    <AnalysisSheet title={partsOf(item).title.hintTitle} showBadge={item.isVip}>
+      {groupsOf(item).map((questions, at) => (
+        <HeardQuestions
+          key={questions[0]?.selectId}
+          original={item.listenOriginalList[at] ?? topicListenOriginal.create()}
+          questions={questions}
+        />
+      ))}
     </AnalysisSheet>
   );
 }

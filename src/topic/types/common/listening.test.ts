@@ -43,7 +43,7 @@ const parse = (biz: string, module: QuestionModule = 'paper', indexInGroup = 1) 
 
 const stepsOf = (item: ListeningItem) =>
   typeOf(item.biz)
-    .steps?.(item)
+    .steps?.(item, [item])
     .map((step, at) => {
       step.enter?.();
       const about = `${at + 1} (${item.curSelectIndex ?? 0})`;

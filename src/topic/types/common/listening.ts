@@ -9,7 +9,7 @@ import {
   topicSelect,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
-import { commonKeys, numberingOf, type QuestionEntry } from './questionFile';
+import { commonKeys, isWholePaper, numberingOf, type QuestionEntry } from './questionFile';
 
 const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 
@@ -90,7 +90,7 @@ export function commonHints(
   texts: RecordOf<typeof titleMap>,
   { module, entry }: ParseContext,
 ): [TopicHintHead, TopicHintHead] {
-  const opensGroup = (module === 'paper' || module === 'mentorExam') && entry.indexInGroup < 2;
+  const opensGroup = isWholePaper(module) && entry.indexInGroup < 2;
   return [
     topicHintHead.create({
       hintTitle: title,

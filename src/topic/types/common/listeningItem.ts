@@ -11,7 +11,14 @@ import {
   type RecordOf,
   record,
 } from '@/base/codec';
-import { baseItem, topicHintHead, topicListenOriginal, topicSelect } from '../../model/records';
+import {
+  baseItem,
+  type TopicBaseItem,
+  type TopicSelect,
+  topicHintHead,
+  topicListenOriginal,
+  topicSelect,
+} from '../../model/records';
 
 const numberMap: Codec<Record<number, number>> = {
   read: (value, path = '') =>
@@ -45,3 +52,21 @@ export const partsOf = ({ topicHintList, listenOriginalList }: ListeningItem) =>
   instruction: topicHintList[1] ?? topicHintHead.create(),
   original: listenOriginalList[0] ?? topicListenOriginal.create(),
 });
+
+export const isListeningItem = (item: TopicBaseItem): item is ListeningItem =>
+  'quesRelation' in item;
+
+/** Which recording each question belongs to, when the questions are counted through the groups. */
+export const relationOf = (groups: readonly (readonly number[])[]): Record<number, number> => ({
+  ...groups.flatMap((group, at) => group.map(() => at)),
+});
+
+/** The questions of each recording. What belongs to none belongs to the first. */
+export function groupsOf({ selectList, quesRelation }: ListeningItem): TopicSelect[][] {
+  const groups: TopicSelect[][] = [[]];
+  for (const [at, question] of selectList.entries()) {
+    const group = quesRelation[at] ?? 0;
+    groups[group] = [...(groups[group] ?? []), question];
+  }
+  return Array.from(groups, (group) => group ?? []);
+}

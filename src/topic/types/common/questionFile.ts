@@ -16,6 +16,7 @@ import {
   string,
   text,
 } from '@/base/codec';
+import type { QuestionModule } from '@/base/modules';
 import type { Numbered } from '../../model/records';
 
 /** Each answer is a text, or a list of the ways to say it, of which the first is shown. */
@@ -46,6 +47,23 @@ export const chapter = record({
   audio: text('intro_audio', ''),
   video: text('intro_video', ''),
 });
+
+/** Whole papers have parts and breaks; their questions may also stand alone. */
+export const isWholePaper = (module: QuestionModule) =>
+  module === 'paper' || module === 'mentorExam';
+
+const partTitle = record({
+  indexInPart: int('index_in_part', 0),
+  text: text('second_title', ''),
+  audio: text('second_audio', ''),
+});
+export const partTitleKey = field('title_map', partTitle, partTitle.create());
+
+/** What the first question of a part says about it; nothing for all others. */
+export const partOpening = (
+  { indexInPart, text, audio }: RecordOf<typeof partTitle>,
+  module: QuestionModule,
+) => indexInPart === 1 && isWholePaper(module) && { hintText: text, hintAudioUrl: audio };
 
 /** What the paper says about a question beside its file. */
 export const questionEntry = record({

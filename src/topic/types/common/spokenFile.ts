@@ -23,6 +23,7 @@ import {
   alternatives,
   chapter,
   commonKeys,
+  isWholePaper,
   numberingOf,
   type QuestionEntry,
   share,
@@ -153,8 +154,7 @@ export function sectionHead(
   withIntroduction: boolean,
 ): TopicHintHead {
   const { name } = headed.read(file).nameConf;
-  if (module !== 'paper' && module !== 'mentorExam')
-    return topicHintHead.create({ hintTitle: name });
+  if (!isWholePaper(module)) return topicHintHead.create({ hintTitle: name });
   const { titleMap } = sectioned.read(file);
   return topicHintHead.create({
     hintTitle: titleMap.title || name,

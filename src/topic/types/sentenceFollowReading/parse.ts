@@ -1,16 +1,17 @@
 import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
-import { field, int, list, record, text } from '@/base/codec';
+import { field, list, record, text } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf, roundedShare } from '../common/questionFile';
+import {
+  chapter,
+  commonKeys,
+  numberingOf,
+  partOpening,
+  partTitleKey,
+  roundedShare,
+} from '../common/questionFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
-
-const partTitle = record({
-  indexInPart: int('index_in_part', 0),
-  text: text('second_title', ''),
-  audio: text('second_audio', ''),
-});
 
 const sentence = record({
   id: text('id'),
@@ -24,7 +25,7 @@ const questionFile = record({
   ...commonKeys,
   ...chapter.fields,
   nameConf: field('name_conf', nameConf),
-  partTitle: field('title_map', partTitle, partTitle.create()),
+  partTitle: partTitleKey,
   prepareTimes: wholeList('prepare_time'),
   answerTime: whole('answer_time'),
   plays: whole('art_play_num', 1),
@@ -49,10 +50,6 @@ export function parseSentenceFollowReading(
 ): SpokenItem {
   const question = questionFile.read(file);
   const { partTitle, prepareTimes, answerTime, sentences } = question;
-  const opensPart =
-    biz === inParts &&
-    partTitle.indexInPart === 1 &&
-    (module === 'paper' || module === 'mentorExam');
   const timesOf = (at: number) =>
     biz === inParts
       ? { prepare: prepareTimes[at] ?? 0, answer: answerTime }
@@ -65,7 +62,7 @@ export function parseSentenceFollowReading(
     topicHintList: [
       topicHintHead.create({
         hintTitle: question.nameConf.name,
-        ...(opensPart && { hintText: partTitle.text, hintAudioUrl: partTitle.audio }),
+        ...(biz === inParts && partOpening(partTitle, module)),
       }),
       topicHintHead.create({
         hintText: question.text,

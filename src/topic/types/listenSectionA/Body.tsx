@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite';
+import { type ListeningItem, partsOf } from '../common/listeningItem';
+import { PartStart } from '../common/PartStart';
+import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
+import type { BodyProps } from '../questionType';
+
+export default observer(function ListenSectionABody({ item, runner }: BodyProps<ListeningItem>) {
+  switch (runner.show) {
+    case 'part':
+      return <PartStart title={partsOf(item).title.hintText} />;
+    case 'preview':
+      return <QuestionPreview item={item} />;
+    default:
+      return (
+        <QuestionPage item={item} about={item.selectList[item.curSelectIndex]} state="asked" />
+      );
+  }
+});

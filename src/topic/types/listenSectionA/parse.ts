@@ -1,0 +1,44 @@
+import { whole } from '@/answering/questionFields';
+import { list, record, text } from '@/base/codec';
+import { choiceQuestion, selectOf } from '../common/listening';
+import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
+import { partOpening, partTitleKey } from '../common/questionFile';
+import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
+import type { ParseContext } from '../questionType';
+
+/** A conversation stands where other questions have their text, and its question beside it. */
+const conversation = record({
+  ...choiceQuestion.fields,
+  question: text('stem_text', ''),
+  questionAudio: text('stem_audio', ''),
+});
+
+const questionFile = record({
+  ...sectionKeys,
+  partTitle: partTitleKey,
+  prepareTime: whole('prepare_time'),
+  conversations: list('ques_list', conversation),
+});
+
+export function parseListenSectionA(file: unknown, { module, entry }: ParseContext): ListeningItem {
+  const section = questionFile.read(file);
+  const { conversations, answerTime, questionPlays } = section;
+  const hints = sectionHints(section);
+  Object.assign(hints[0] ?? {}, partOpening(section.partTitle, module));
+  Object.assign(hints.at(-1) ?? {}, { countdownTime: section.prepareTime });
+  const groups = conversations.map((_, at) => [at]);
+  return listeningItem.create({
+    topicHintList: hints,
+    listenOriginalList: conversations.map(({ text, audio }) => heard(section, text, audio)),
+    selectList: conversations.map((each) => ({
+      ...selectOf(each, entry),
+      questionText: each.question,
+      questionAudioUrl: each.questionAudio,
+      questionAudioTime: questionPlays,
+      countdownTime: answerTime,
+    })),
+    quesMap: groups,
+    quesRelation: relationOf(groups),
+    displayQuestion: section.displayQuestion,
+  });
+}

@@ -1,0 +1,44 @@
+import { whole, wholeList } from '@/answering/questionFields';
+import { integer, list, listOf, record, text } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import { choiceQuestion, selectOf } from '../common/listening';
+import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
+import { isWholePaper } from '../common/questionFile';
+import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...sectionKeys,
+  /** Seconds to read the questions of each passage. */
+  prepareTimes: wholeList('prepare_time'),
+  /** Seconds to look over all answers at the end. */
+  checkTime: whole('check_time'),
+  passages: list('title', record({ text: text('text', ''), audio: text('audio', '') })),
+  questions: list('ques_list', choiceQuestion),
+  groups: list('title_ques_map', listOf(integer), []),
+});
+
+export function parseListenSectionB(file: unknown, { module, entry }: ParseContext): ListeningItem {
+  const section = questionFile.read(file);
+  return listeningItem.create({
+    topicHintList: [
+      ...sectionHints(section).map((hint, at) => ({
+        ...hint,
+        // The first introduction is about the section, each other one about a passage.
+        countdownTime: section.prepareTimes[at - 2] ?? 0,
+      })),
+      // Only whole papers end their listening with a check.
+      topicHintHead.create({ countdownTime: isWholePaper(module) ? section.checkTime : 0 }),
+    ],
+    listenOriginalList: section.passages.map(({ text, audio }) => heard(section, text, audio)),
+    selectList: section.questions.map((each) => ({
+      ...selectOf(each, entry),
+      questionAudioUrl: each.audio,
+      questionAudioTime: section.questionPlays,
+      countdownTime: section.answerTime,
+    })),
+    quesMap: section.groups,
+    quesRelation: relationOf(section.groups),
+    displayQuestion: section.displayQuestion,
+  });
+}
