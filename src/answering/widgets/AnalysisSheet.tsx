@@ -14,6 +14,7 @@
  *     <AnalyzeAnswer analyze={…} />                                    "答案解析"
  *     <TopicWidgetMainPoint content={…} />                             a text that was given
  *     <QuestionPicture name={…} />
+ *     <ZoomPicture name={…} />                                         one that a tap enlarges
  *     <AudioPlayBlueRow title="…" audio={…} />                         any other sound
  *   </AnalysisSheet>
  *
