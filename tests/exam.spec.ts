@@ -169,6 +169,31 @@ test('the last look at what was heard: the answer sheet leads to each answer, an
   await expect(papers(page).nth(2)).toContainText('已做');
 });
 
+test('a picture on the whole screen closes with a tap, and makes way for the next step', async ({
+  page,
+}) => {
+  await openSetOfAllTypes(page);
+  await changePaper(page, 3303, {
+    only: only('看图说话'),
+    edit: (file) => ({
+      ...file,
+      chap_info: [],
+      desc_audio: '',
+      prepare_main_pic_time: 8,
+      prepare_sub_pic_time: 60,
+    }),
+  });
+  await start(page, '考试模式', 2);
+  const picture = button(page, '全屏');
+  const large = button(page, '关闭');
+  await picture.click();
+  await large.click();
+  await picture.click();
+  await expect(large).toBeVisible();
+  await expect(page.getByText('59s')).toBeVisible({ timeout: 15_000 });
+  await expect(large).toHaveCount(0);
+});
+
 test('killed while recording the second sentence: the first one keeps its score', async ({
   page,
   context,

@@ -5,10 +5,12 @@ import { hearingMatch } from './hearingMatch';
 import { informationCommunication } from './informationCommunication';
 import { informationInquiries } from './informationInquiries';
 import { informationObtain } from './informationObtain';
+import { informationParaphrasing, informationParaphrasingNew } from './informationParaphrasing';
 import { inquiries } from './inquiries';
 import { listenSectionA } from './listenSectionA';
 import { listenSectionB } from './listenSectionB';
 import { listenSelect } from './listenSelect';
+import { pictureDescription } from './pictureDescription';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
 import { readingAloud } from './readingAloud';
@@ -17,6 +19,7 @@ import { rolePlay } from './rolePlay';
 import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
 import { sentenceFollowReading } from './sentenceFollowReading';
 import { situationAnswerQuestion } from './situationAnswerQuestion';
+import { topicBrief } from './topicBrief';
 import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
@@ -26,11 +29,14 @@ const questionTypes: readonly QuestionType[] = [
   informationCommunication,
   informationInquiries,
   informationObtain,
+  informationParaphrasing,
+  informationParaphrasingNew,
   inquiries,
   listenSectionA,
   listenSectionB,
   listenSelect,
   paragraphReading,
+  pictureDescription,
   readAloud,
   readComprehension,
   readingAloud,
@@ -40,6 +46,7 @@ const questionTypes: readonly QuestionType[] = [
   sentenceFollowReading,
   situationAnswerQuestion,
   taskComprehension,
+  topicBrief,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

@@ -51,7 +51,7 @@ export const introductionOf = ({
   });
 
 /** Each answer is a list: its first text is shown, its last one is what the engine compares with. */
-const answerPairs = reading((value, path = '') => {
+export const answerPairs = reading((value, path = '') => {
   if (!Array.isArray(value)) return fail(path, 'a list');
   const pairs = value.map((each) => listOf(string).read(each, path));
   return {

@@ -3,7 +3,7 @@ import { flag, int, list, type RecordOf, record, string, text } from '@/base/cod
 import { baseItem, topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
 
 /** Pictures to look at, one after the other, and to talk about. */
-const topicDescPic = record({
+export const topicDescPic = record({
   prepareMainPicTime: int('prepare_main_pic_time', 1),
   prepareSubPicTime: int('prepare_sub_pic_time', 1),
   descAudio: text('desc_audio', ''),

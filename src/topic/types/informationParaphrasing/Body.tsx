@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
+import { topicRecord } from '../../model/records';
+import { StepBody } from '../common/StepBody';
+import type { SpokenItem } from '../common/spokenItem';
+import type { BodyProps } from '../questionType';
+import css from './Body.module.css';
+
+export default observer(function InformationParaphrasingBody({
+  item,
+  runner,
+}: BodyProps<SpokenItem>) {
+  const [story = topicRecord.create()] = item.recordList;
+  const { show = 'task' } = runner;
+  const [head, ...hints] = item.topicHintList;
+  const [task = '', notes = '', beforeStory = '', afterStory = ''] = hints.map(
+    (hint) => hint.hintText,
+  );
+  const opening = story.topicHint.hintText;
+  const lines: Record<string, string[]> = {
+    task: [task],
+    notes: [notes],
+    story: [beforeStory],
+    afterStory: [afterStory],
+    preparing: [afterStory, opening],
+    prepared: [opening],
+    speaking: item.sceneTipShow ? [opening] : [],
+  };
+  return (
+    <StepBody title={head?.hintTitle} text={head?.hintText} lines={lines[show]}>
+      {show !== 'task' &&
+        (story.recordQuestionPicUrl ? (
+          <QuestionPicture name={story.recordQuestionPicUrl} />
+        ) : (
+          <p className={css.notes}>{story.recordQuestionText}</p>
+        ))}
+    </StepBody>
+  );
+});

@@ -1,0 +1,74 @@
+import { textForm, whole, wholeList } from '@/answering/questionFields';
+import { fail, list, record, text } from '@/base/codec';
+import { topicHintHead, topicRecord } from '../../model/records';
+import { alternatives, chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { sectionHead } from '../common/spokenFile';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...commonKeys,
+  prepareTimes: wholeList('prepare_time'),
+  recordId: textForm('ques_id', '0'),
+  story: text('title_text'),
+  storyAudio: text('title_audio'),
+  storyPlays: whole('art_play_num'),
+  betweenPlays: whole('cont_monologue_interval_time'),
+  picture: text('desc_pic'),
+  notes: text('desc', ''),
+  opening: text('answer_tip'),
+  sceneTip: whole('scene_tip'),
+  answerTime: whole('answer_time'),
+  answers: alternatives('answer'),
+});
+
+export function parseInformationParaphrasing(file: unknown, context: ParseContext): SpokenItem {
+  const question = questionFile.read(file);
+  const hints = (context.biz === '2041' ? newChapters(file) : oldChapters(file)).map(
+    ({ text, audio }) => topicHintHead.create({ hintText: text, hintAudioUrl: audio }),
+  );
+  const [, reading, , preparing] = hints;
+  if (!reading || !preparing) return fail('chap_info', 'an instruction for each time');
+  reading.countdownTime = question.prepareTimes[0] ?? 0;
+  preparing.countdownTime = question.prepareTimes.at(-1) ?? 0;
+  return spokenItem.create({
+    topicHintList: [sectionHead(file, context, true), ...hints],
+    recordList: [
+      topicRecord.create({
+        recordId: question.recordId,
+        topicHint: topicHintHead.create({
+          hintText: question.opening,
+          countdownTime: question.betweenPlays,
+        }),
+        recordRealText: question.story,
+        recordAudioUrl: question.storyAudio,
+        recordAudioTime: question.storyPlays,
+        recordQuestionPicUrl: question.picture,
+        recordQuestionText: question.notes,
+        countdownTime: question.answerTime,
+        recordType: 'retellStory',
+        ...question.answers,
+        ...numberingOf(context.entry, '0'),
+      }),
+    ],
+    sceneTipShow: question.sceneTip === 1,
+  });
+}
+
+const oldFile = record({ chapters: list('chap_info', chapter) });
+
+/** The times to read and to prepare follow instructions without a word. */
+function oldChapters(file: unknown) {
+  const [first = chapter.create(), ...others] = oldFile.read(file).chapters;
+  return [first, chapter.create(), ...others, chapter.create()];
+}
+
+const newFile = record({
+  chapters: list('chap_info_full', chapter),
+  closingAudio: text('xxzs_intro_audio', ''),
+});
+
+function newChapters(file: unknown) {
+  const { chapters, closingAudio } = newFile.read(file);
+  return [...chapters, chapter.create({ audio: closingAudio })];
+}

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { ZoomPicture } from '@/answering/widgets/ZoomPicture';
+import { Introduction } from '../common/Introduction';
+import { Rest } from '../common/Rest';
+import { StepBody } from '../common/StepBody';
+import { type SpokenItem, topicDescPic } from '../common/spokenItem';
+import type { BodyProps } from '../questionType';
+
+export default observer(function PictureDescriptionBody({ item, runner }: BodyProps<SpokenItem>) {
+  const [hint] = item.topicHintList;
+  const [{ desc, descPic, descSubPic } = topicDescPic.create()] = item.descPicList;
+  const title = hint?.hintTitle ?? '';
+  switch (runner.show) {
+    case 'rest':
+      return <Rest {...item.topicBreakItem} />;
+    case 'introduction':
+      return <Introduction runner={runner} title={title} hint={hint} />;
+    case 'part':
+      return (
+        <StepBody title={title}>
+          <ZoomPicture name={descSubPic[item.curRecordIndex] ?? ''} step={runner.curIndex} />
+        </StepBody>
+      );
+    default:
+      return (
+        <StepBody title={title} text={desc}>
+          <ZoomPicture name={descPic} step={runner.curIndex} />
+        </StepBody>
+      );
+  }
+});

@@ -1,0 +1,20 @@
+/** Picture description: the student looks at pictures, one by one too, and tells their story. */
+import { recorded } from '@/answering/slots';
+import { lazyView } from '@/platform/nav';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { stepPage } from '../common/stepPage';
+import { questionType } from '../questionType';
+import { parsePictureDescription } from './parse';
+import { pictureDescriptionSteps } from './steps';
+
+export const pictureDescription = questionType<SpokenItem>({
+  type: 'pictureDescription',
+  category: 'spoken',
+  codes: ['2044'],
+  item: spokenItem,
+  parse: parsePictureDescription,
+  steps: pictureDescriptionSteps,
+  slots: (item) => item.recordList.map((record) => recorded(record, '0')),
+  Page: stepPage(() => import('./Body')),
+  Analysis: lazyView(() => import('./Analysis')),
+});

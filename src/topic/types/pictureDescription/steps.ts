@@ -1,0 +1,25 @@
+import { countdown, each, play, type Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { introduction, rest } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import { type SpokenItem, topicDescPic } from '../common/spokenItem';
+
+export const pictureDescriptionSteps: Steps<SpokenItem> = (item) => {
+  const [hint = topicHintHead.create()] = item.topicHintList;
+  const [pictures = topicDescPic.create()] = item.descPicList;
+  return [
+    introduction(hint),
+    play(pictures.descAudio, { show: 'story' }),
+    countdown(pictures.prepareMainPicTime),
+    ...each(
+      pictures.descSubPic,
+      (at) => {
+        item.curRecordIndex = at;
+      },
+      () => [countdown(pictures.prepareSubPicTime, { show: 'part' })],
+    ),
+    countdown(hint.countdownTime, { show: 'story' }),
+    ...item.recordList.map((story) => recordStep(story, item, 'item')),
+    rest(item.topicBreakItem),
+  ];
+};

@@ -1,0 +1,45 @@
+import { nameConf, textForm, whole } from '@/answering/questionFields';
+import { field, int, maybe, record, text } from '@/base/codec';
+import { isNotEmpty } from '@/base/text';
+import { topicHintHead, topicRecord } from '../../model/records';
+import { commonKeys, numberingOf } from '../common/questionFile';
+import { answerPairs } from '../common/spokenFile';
+import type { ParseContext } from '../questionType';
+import { type TopicBrief, topicBriefItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  introText: text('intro_text'),
+  introAudio: text('intro_audio'),
+  prepareTime: whole('prepare_time'),
+  recordId: textForm('ques_id', '0'),
+  quesIndex: maybe(int('ques_index')),
+  mainPoint: text('desc'),
+  picture: text('desc_pic'),
+  answerTime: int('answer_time'),
+  answers: field('answer', answerPairs),
+});
+
+export function parseTopicBrief(file: unknown, { entry }: ParseContext): TopicBrief {
+  const question = questionFile.read(file);
+  return topicBriefItem.create({
+    mainPoint: question.mainPoint,
+    topicHint: topicHintHead.create({
+      hintTitle: question.nameConf.name,
+      hintText: question.introText,
+      hintAudioUrl: question.introAudio,
+      countdownTime: question.prepareTime,
+    }),
+    topicRecord: topicRecord.create({
+      recordId: question.recordId,
+      quesIndex: question.quesIndex,
+      recordTextTitle: question.topicTitle,
+      recordQuestionPicUrl: isNotEmpty(question.picture) ? question.picture : '',
+      countdownTime: question.answerTime,
+      recordType: 'oralAnswerPic',
+      ...question.answers,
+      ...numberingOf(entry, '0'),
+    }),
+  });
+}
