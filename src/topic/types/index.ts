@@ -17,6 +17,7 @@ import { readingAloud } from './readingAloud';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
 import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
+import { sceneAskAndAnswer } from './sceneAskAndAnswer';
 import { sentenceFollowReading } from './sentenceFollowReading';
 import { situationAnswerQuestion } from './situationAnswerQuestion';
 import { topicBrief } from './topicBrief';
@@ -43,6 +44,7 @@ const questionTypes: readonly QuestionType[] = [
   retelling,
   rolePlay,
   scenarioQuestionAnswer,
+  sceneAskAndAnswer,
   sentenceFollowReading,
   situationAnswerQuestion,
   taskComprehension,

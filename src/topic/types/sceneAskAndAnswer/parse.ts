@@ -1,0 +1,72 @@
+import { nameConf, whole } from '@/answering/questionFields';
+import { field, list, record, text } from '@/base/codec';
+import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
+import { commonKeys, twoLine } from '../common/questionFile';
+import { promptedAnswer, spokenQuestion } from '../common/spokenFile';
+import type { ParseContext } from '../questionType';
+import { type SceneAskAnswer, sceneAskAnswerItem } from './item';
+
+/** What the file says of one part: the student first asks, and then answers. */
+const part = (name: 'first' | 'second') =>
+  record({
+    text: text(`${name}_intro_text`),
+    audio: text(`${name}_intro_audio`),
+    /** Before the first sub-question, and before each of the others. */
+    totalPrepareTime: whole(`${name}_total_prepare_time`),
+    prepareTime: whole(`${name}_xiaoti_prepare_time`),
+    answerTime: whole(`${name}_answer_time`),
+  });
+const asking = { type: 1, rules: part('first') };
+const answering = { type: 2, rules: part('second') };
+
+const subQuestion = record({
+  ...spokenQuestion.fields,
+  audio: text('title_audio', ''),
+  type: whole('type'),
+});
+
+const questionFile = record({
+  ...commonKeys,
+  nameConf: field('name_conf', nameConf),
+  subQuestions: list('ques_list', subQuestion),
+  originalText: text('listen_ori'),
+  originalAudio: text('title_audio'),
+  plays: whole('second_play_num'),
+});
+
+export function parseSceneAskAnswer(file: unknown, { entry }: ParseContext): SceneAskAnswer {
+  const question = questionFile.read(file);
+  const partOf = ({ type, rules }: typeof asking) => {
+    const { text, audio, totalPrepareTime, prepareTime, answerTime } = rules.read(file);
+    return {
+      hint: topicHintHead.create({
+        hintText: twoLine(text),
+        hintAudioUrl: audio,
+        countdownTime: totalPrepareTime,
+      }),
+      records: question.subQuestions
+        .filter((each) => each.type === type)
+        .map((each) =>
+          topicRecord.create({
+            ...promptedAnswer(each, entry),
+            countdownTime: answerTime,
+            topicHint: topicHintHead.create({ countdownTime: prepareTime }),
+            questionType: type,
+          }),
+        ),
+    };
+  };
+  const [first, second] = [partOf(asking), partOf(answering)];
+
+  return sceneAskAnswerItem.create({
+    topicHint: { ...first.hint, hintTitle: question.nameConf.name },
+    quesList: first.records,
+    topicHint2: second.hint,
+    listenOriginal: topicListenOriginal.create({
+      originalText: question.originalText,
+      originalAudioUrl: question.originalAudio,
+      originalAudioTime: question.plays,
+    }),
+    answerList: second.records,
+  });
+}

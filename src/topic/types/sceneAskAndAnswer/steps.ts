@@ -1,0 +1,39 @@
+import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
+import type { TopicHintHead, TopicRecord } from '../../model/records';
+import { recordStep } from '../common/recordStep';
+import type { SceneAskAnswer } from './item';
+
+export const sceneAskAnswerSteps: Steps<SceneAskAnswer> = (item) => {
+  const { topicHint, quesList, topicHint2, listenOriginal, answerList } = item;
+  /** The first one is prepared with all of them in view, and has a time of its own. */
+  const speak =
+    (part: TopicHintHead, show: [all: string, one: string]) =>
+    (record: TopicRecord, at: number) => [
+      countdown(at ? record.topicHint.countdownTime : part.countdownTime, {
+        show: show[at ? 1 : 0],
+      }),
+      recordStep(record, item, 'startRecord', { show: show[1] }),
+    ];
+  return [
+    play(topicHint.hintAudioUrl, { show: 'scene' }),
+    ...each(
+      quesList,
+      (at) => {
+        item.curQuesListIndex = at;
+      },
+      speak(topicHint, ['asks', 'ask']),
+    ),
+    play(topicHint2.hintAudioUrl, { show: 'beforeListening' }),
+    play(listenOriginal.originalAudioUrl, {
+      show: 'answers',
+      plays: playsOf(listenOriginal, 'originalAudio'),
+    }),
+    ...each(
+      answerList,
+      (at) => {
+        item.curAnsListIndex = at;
+      },
+      speak(topicHint2, ['answers', 'answer']),
+    ),
+  ];
+};
