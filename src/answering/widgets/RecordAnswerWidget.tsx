@@ -18,21 +18,25 @@ interface Props {
 
 /** The student's own recording and its score, or that there is none. */
 export function RecordAnswerWidget({ answer, children }: Props) {
-  const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
-  const isAnswered = recordResult.audioUrl !== '';
+  const { audioUrl } = answer.recordResult;
   return (
     <div className={css.answer}>
-      {(isAnswered || children) && (
+      {(audioUrl || children) && (
         <div className={css.rows}>
-          {isAnswered && <AudioPlayBlueRow title="我的录音:" audio={recordResult.audioUrl} />}
+          {audioUrl && <AudioPlayBlueRow title="我的录音:" audio={audioUrl} />}
           {children}
         </div>
       )}
-      {isAnswered ? (
-        <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
-      ) : (
-        <p className={css.missing}>考生未作答</p>
-      )}
+      <AnswerScore answer={answer} />
     </div>
   );
 }
+
+export const AnswerScore = ({ answer }: Pick<Props, 'answer'>) => {
+  const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
+  return recordResult.audioUrl ? (
+    <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
+  ) : (
+    <p className={css.missing}>考生未作答</p>
+  );
+};

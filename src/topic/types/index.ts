@@ -14,6 +14,8 @@ import { pictureDescription } from './pictureDescription';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
 import { readingAloud } from './readingAloud';
+import { readWordFour, readWordTwo } from './readWords';
+import { readWordThree } from './readWordThree';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
 import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
@@ -41,6 +43,9 @@ const questionTypes: readonly QuestionType[] = [
   readAloud,
   readComprehension,
   readingAloud,
+  readWordFour,
+  readWordThree,
+  readWordTwo,
   retelling,
   rolePlay,
   scenarioQuestionAnswer,

@@ -13,21 +13,25 @@ interface AskingItem {
   curRecordIndex: number;
 }
 
-/** Each sub-question in turn: the student hears it, and then speaks. */
-export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord) => Step): Step[] =>
+/** The steps of each sub-question in turn. */
+export const eachRecord = (item: AskingItem, stepsOf: (record: TopicRecord) => Step[]): Step[] =>
   each(
     item.recordList,
     (at) => {
       item.curRecordIndex = at;
     },
-    (question) => [
-      play(question.recordAudioUrl, {
-        show: 'question',
-        plays: playsOf(question, 'recordQuestionAudio'),
-      }),
-      speak(question),
-    ],
+    stepsOf,
   );
+
+/** Each sub-question in turn: the student hears it, and then speaks. */
+export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord) => Step): Step[] =>
+  eachRecord(item, (question) => [
+    play(question.recordAudioUrl, {
+      show: 'question',
+      plays: playsOf(question, 'recordQuestionAudio'),
+    }),
+    speak(question),
+  ]);
 
 /** The rest after a question. One that should sound but has no sound is over at once. */
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {

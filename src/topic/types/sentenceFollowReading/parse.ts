@@ -1,36 +1,15 @@
-import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
+import { one } from '@/answering/questionFields';
+import { record } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
-import { topicHintHead, topicRecord } from '../../model/records';
-import {
-  chapter,
-  commonKeys,
-  numberingOf,
-  partOpening,
-  partTitleKey,
-  roundedShare,
-} from '../common/questionFile';
+import { topicHintHead } from '../../model/records';
+import { partOpening, partTitleKey, roundedShare } from '../common/questionFile';
+import { linesToRead, readFile } from '../common/readFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const sentence = record({
-  id: text('id'),
-  text: text('dis_text'),
-  realText: text('real_text'),
-  audio: text('real_audio', ''),
-  analysisAudio: text('analysis_audio', ''),
-});
-
 const questionFile = record({
-  ...commonKeys,
-  ...chapter.fields,
-  nameConf: field('name_conf', nameConf),
+  ...readFile,
   partTitle: partTitleKey,
-  prepareTimes: wholeList('prepare_time'),
-  answerTime: whole('answer_time'),
-  plays: whole('art_play_num', 1),
-  sentences: list('ques_list', sentence),
-  showAll: one('sentence_display_type'),
   displayQuestion: one('display_question', true),
 });
 
@@ -49,13 +28,13 @@ export function parseSentenceFollowReading(
   { biz, module, entry }: ParseContext,
 ): SpokenItem {
   const question = questionFile.read(file);
-  const { partTitle, prepareTimes, answerTime, sentences } = question;
+  const { partTitle, prepareTimes, answerTime, lines } = question;
   const timesOf = (at: number) =>
     biz === inParts
-      ? { prepare: prepareTimes[at] ?? 0, answer: answerTime }
+      ? { prepare: prepareTimes[at] ?? 0, speak: answerTime }
       : {
-          prepare: roundedShare(prepareTimes.at(-1) ?? 0, sentences.length),
-          answer: roundedShare(answerTime, sentences.length),
+          prepare: roundedShare(prepareTimes.at(-1) ?? 0, lines.length),
+          speak: roundedShare(answerTime, lines.length),
         };
 
   return spokenItem.create({
@@ -70,20 +49,10 @@ export function parseSentenceFollowReading(
         hintVideoUrl: question.video,
       }),
     ],
-    recordList: sentences.map((each, at) =>
-      topicRecord.create({
-        recordId: each.id,
-        recordText: each.text,
-        recordRealText: each.realText,
-        recordAudioUrl: each.audio,
-        recordAnalyzeAudioUrl: each.analysisAudio,
-        recordAudioTime: question.plays,
-        countdownTime: timesOf(at).answer,
-        topicHint: topicHintHead.create({ countdownTime: timesOf(at).prepare }),
-        recordType: readAs[biz] ?? 'sentence',
-        ...numberingOf(entry, each.id),
-      }),
-    ),
+    recordList: linesToRead(question, entry, (at) => ({
+      ...timesOf(at),
+      recordType: readAs[biz] ?? 'sentence',
+    })),
     singleShow: !question.showAll,
     displayQuestion: question.displayQuestion,
   });

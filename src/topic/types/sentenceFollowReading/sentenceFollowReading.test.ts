@@ -3,8 +3,8 @@ import { countdown, play, video } from '@/answering/steps';
 import { evaluateResult } from '@/speech';
 import { topicRecord } from '../../model/records';
 import { questionEntry } from '../common/questionFile';
+import { readMarks } from '../common/readMarks';
 import { parseSentenceFollowReading } from './parse';
-import { readMarks } from './readMarks';
 import { sentenceFollowReadingSteps } from './steps';
 
 const file = {

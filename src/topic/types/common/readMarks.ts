@@ -8,9 +8,9 @@ const wordLists = ['2014', '2028'];
 const phonetic = '2013';
 const gap = ' '.repeat(4);
 
-export function readMarks(record: TopicRecord, biz: string): TextMarkModel[] {
+export function readMarks(record: TopicRecord, biz: string, isNumbered = true): TextMarkModel[] {
   const { recordResult, recordText } = record;
-  const number = numberFor(record, 'analysis').trim();
+  const number = isNumbered ? numberFor(record, 'analysis').trim() : '';
   const plain = (...texts: string[]) => texts.filter(Boolean).map((text) => ({ text, score: -1 }));
   const { audioUrl, symbols = [], words = [] } = recordResult;
   if (audioUrl && biz === phonetic && symbols.length) {

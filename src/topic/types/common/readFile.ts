@@ -1,0 +1,51 @@
+/** What the question files have in common in which the student reads several words or sentences. */
+import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
+import { field, list, record, text, type Values } from '@/base/codec';
+import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
+import { chapter, commonKeys, numberingOf, type QuestionEntry } from './questionFile';
+
+const line = record({
+  id: text('id'),
+  text: text('dis_text'),
+  realText: text('real_text'),
+  audio: text('real_audio', ''),
+  analysisAudio: text('analysis_audio', ''),
+});
+
+export const readFile = {
+  ...commonKeys,
+  ...chapter.fields,
+  nameConf: field('name_conf', nameConf),
+  prepareTimes: wholeList('prepare_time'),
+  answerTime: whole('answer_time'),
+  plays: whole('art_play_num', 1),
+  lines: list('ques_list', line),
+  showAll: one('sentence_display_type'),
+};
+
+interface Details extends Pick<TopicRecord, 'recordType'> {
+  /** Seconds before the line, and for it. */
+  prepare: number;
+  speak: number;
+}
+
+export const linesToRead = (
+  { lines, plays }: Values<typeof readFile>,
+  entry: QuestionEntry,
+  detailsOf: (at: number) => Details,
+): TopicRecord[] =>
+  lines.map((each, at) => {
+    const { prepare, speak, recordType } = detailsOf(at);
+    return topicRecord.create({
+      recordId: each.id,
+      recordText: each.text,
+      recordRealText: each.realText,
+      recordAudioUrl: each.audio,
+      recordAnalyzeAudioUrl: each.analysisAudio,
+      recordAudioTime: plays,
+      countdownTime: speak,
+      topicHint: topicHintHead.create({ countdownTime: prepare }),
+      recordType,
+      ...numberingOf(entry, each.id),
+    });
+  });

@@ -1,0 +1,25 @@
+import { countdown, play, type Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { eachRecord } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SpokenItem } from '../common/spokenItem';
+
+const opening: Steps<SpokenItem> = ({ topicHintList: [hint = topicHintHead.create()] }) => [
+  play(hint.hintAudioUrl, { show: 'introduction' }),
+  countdown(hint.countdownTime, { show: 'all' }),
+];
+
+/** The student prepares all words, and then says them without a break. */
+export const readWordTwoSteps: Steps<SpokenItem> = (item) => [
+  ...opening(item),
+  ...eachRecord(item, (word) => [recordStep(word, item, 'item', { show: 'word' })]),
+];
+
+/** There is time before each word, too. */
+export const readWordFourSteps: Steps<SpokenItem> = (item) => [
+  ...opening(item),
+  ...eachRecord(item, (word) => [
+    countdown(word.topicHint.countdownTime, { show: 'word' }),
+    recordStep(word, item, 'item'),
+  ]),
+];
