@@ -12,18 +12,20 @@ export interface RecordedAnswer {
 
 interface Props {
   answer: RecordedAnswer;
+  /** Stands before the recording when no question does. */
+  number?: string;
   /** Further play rows beside the student's recording. */
   children?: ReactNode;
 }
 
 /** The student's own recording and its score, or that there is none. */
-export function RecordAnswerWidget({ answer, children }: Props) {
+export function RecordAnswerWidget({ answer, number = '', children }: Props) {
   const { audioUrl } = answer.recordResult;
   return (
     <div className={css.answer}>
       {(audioUrl || children) && (
         <div className={css.rows}>
-          {audioUrl && <AudioPlayBlueRow title="我的录音:" audio={audioUrl} />}
+          {audioUrl && <AudioPlayBlueRow title={`${number}我的录音:`} audio={audioUrl} />}
           {children}
         </div>
       )}

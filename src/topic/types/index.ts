@@ -2,6 +2,7 @@
 import { completeDialogue, readComprehension, taskComprehension } from './comprehension';
 import { hearingJudgment } from './hearingJudgment';
 import { hearingMatch } from './hearingMatch';
+import { imitateReading } from './imitateReading';
 import { informationCommunication } from './informationCommunication';
 import { informationInquiries } from './informationInquiries';
 import { informationObtain } from './informationObtain';
@@ -13,6 +14,7 @@ import { listenSelect } from './listenSelect';
 import { pictureDescription } from './pictureDescription';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
+import { readAnswer } from './readAnswer';
 import { readingAloud } from './readingAloud';
 import { readWordFour, readWordTwo } from './readWords';
 import { readWordThree } from './readWordThree';
@@ -29,6 +31,7 @@ const questionTypes: readonly QuestionType[] = [
   completeDialogue,
   hearingJudgment,
   hearingMatch,
+  imitateReading,
   informationCommunication,
   informationInquiries,
   informationObtain,
@@ -41,6 +44,8 @@ const questionTypes: readonly QuestionType[] = [
   paragraphReading,
   pictureDescription,
   readAloud,
+  readAnswer,
+  readingAloud,
   readComprehension,
   readingAloud,
   readWordFour,

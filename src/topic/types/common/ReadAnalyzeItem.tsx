@@ -6,11 +6,11 @@ import { RecordAnswerWidget } from '@/answering/widgets/RecordAnswerWidget';
 import type { TopicRecord } from '../../model/records';
 
 /** In the analysis: a text that was read, its score in all respects, and each word in the colour of its own. */
-export function ReadAnalyzeItem({ record }: { record: TopicRecord }) {
+export function ReadAnalyzeItem({ record, number }: { record: TopicRecord; number?: string }) {
   const { recordResult, recordAnalyzeAudioUrl, recordText } = record;
   return (
     <>
-      <RecordAnswerWidget answer={record}>
+      <RecordAnswerWidget answer={record} number={number}>
         {recordAnalyzeAudioUrl && (
           <AudioPlayBlueRow title="录音原文：" audio={recordAnalyzeAudioUrl} />
         )}

@@ -16,7 +16,7 @@ export const readAloud = questionType<SpokenItem>({
   steps: readAloudSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('./Analysis')),
+  Analysis: lazyView(() => import('../common/ReadTextAnalysis')),
 });
 
 export const paragraphReading = { ...readAloud, type: 'paragraphReading', codes: ['2048'] };

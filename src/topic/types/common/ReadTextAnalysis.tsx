@@ -1,9 +1,9 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { ReadAnalyzeItem } from '../common/ReadAnalyzeItem';
-import type { SpokenItem } from '../common/spokenItem';
 import type { AnalysisProps } from '../questionType';
+import { ReadAnalyzeItem } from './ReadAnalyzeItem';
+import type { SpokenItem } from './spokenItem';
 
-export default function ReadAloudAnalysis({ item }: AnalysisProps<SpokenItem>) {
+export default function ReadTextAnalysis({ item }: AnalysisProps<SpokenItem>) {
   const { topicHintList, recordList, isVip } = item;
   return (
     <AnalysisSheet title={topicHintList[0]?.hintTitle ?? ''} showBadge={isVip}>

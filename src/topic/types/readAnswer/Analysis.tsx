@@ -1,0 +1,16 @@
+import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
+import { numberFor } from '../../model/records';
+import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import { ReadAnalyzeItem } from '../common/ReadAnalyzeItem';
+import type { AnalysisProps } from '../questionType';
+import type { ReadAnswer } from './item';
+
+export default function ReadAnswerAnalysis({ item }: AnalysisProps<ReadAnswer>) {
+  const { topicHint, topicRecord, recordList, isVip } = item;
+  return (
+    <AnalysisSheet title={topicHint.hintTitle} showBadge={isVip}>
+      <ReadAnalyzeItem record={topicRecord} number={numberFor(topicRecord, 'analysis')} />
+      <AnsweredQuestions records={recordList} />
+    </AnalysisSheet>
+  );
+}

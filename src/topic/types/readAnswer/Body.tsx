@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { QuestionList } from '../common/QuestionList';
+import { ReadingText } from '../common/ReadingText';
+import { StepBody } from '../common/StepBody';
+import type { BodyProps } from '../questionType';
+import type { ReadAnswer } from './item';
+
+export default observer(function ReadAnswerBody({ item, runner }: BodyProps<ReadAnswer>) {
+  const { topicHint, topicHint2, topicRecord, recordList, curRecordIndex } = item;
+  const title = topicHint.hintTitle;
+  const question = recordList[curRecordIndex];
+  const asked = <QuestionList records={recordList} current={curRecordIndex} single />;
+  switch (runner.show) {
+    case 'preview':
+      return (
+        <StepBody title={title} text={topicRecord.topicHint.hintText}>
+          <ReadingText {...topicRecord} />
+          <QuestionList records={recordList} mark="none" />
+        </StepBody>
+      );
+    case 'reading':
+      return (
+        <StepBody title={title} text={topicRecord.recordQuestionText}>
+          <ReadingText {...topicRecord} />
+        </StepBody>
+      );
+    case 'beforeQuestions':
+      return <StepBody title={title} text={topicHint2.hintText} />;
+    case 'question':
+      return (
+        <StepBody title={title} text={question?.topicHint.hintText}>
+          {asked}
+        </StepBody>
+      );
+    case 'answering':
+      return (
+        <StepBody title={title} text={question?.topicHintTwo.hintText}>
+          {asked}
+        </StepBody>
+      );
+    default:
+      return <StepBody title={title} text={topicHint.hintText} />;
+  }
+});
