@@ -6,7 +6,8 @@ import type { ReadWordThree } from './item';
 export const slotsOfRow = ({ record: row, recordList }: ReadWordThree): AnswerSlot[] =>
   recordList.map((word, at) => ({
     ...recorded(word),
-    isFinished: recorded(row).isFinished,
+    // The server gives each word its own result back.
+    isFinished: () => recorded(row).isFinished() || recorded(word).isFinished(),
     submit: () =>
       recorded({
         ...word,
