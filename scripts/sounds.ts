@@ -21,7 +21,7 @@ import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { practices } from '../server/content/books/index.ts';
 import { mediaIn, Sound, spokenLine } from '../server/content/media.ts';
-import { papers } from '../server/content/papers/index.ts';
+import { numberSounds, papers } from '../server/content/papers/index.ts';
 import { type Speaker, speakers } from '../server/content/papers/speakers.ts';
 
 const run = promisify(execFile);
@@ -40,7 +40,7 @@ const voices: Record<Speaker, [voice: string, pitch: number, slower: number]> = 
 async function main() {
   const file = fileURLToPath(new URL('books/times.json', content));
   const known = new Map<string, Time[]>(Object.entries(JSON.parse(readFileSync(file, 'utf8'))));
-  await readAloud(papers, 'papers', () => []);
+  await readAloud([papers, numberSounds], 'papers', () => []);
   const times = await readAloud(practices, 'books', (sound) => known.get(sound));
   writeFileSync(file, JSON.stringify(Object.fromEntries([...times].sort())));
   await run('npx', ['biome', 'format', '--write', file]);

@@ -55,7 +55,7 @@ function filesOf({ questions }: Paper): Zippable {
   for (const question of questions) {
     const file = questionFile(question);
     files[`${question.id}.json`] = strToU8(JSON.stringify(file));
-    for (const media of mediaIn(file)) files[media.file] = [readMedia(media), { level: 0 }];
+    for (const media of mediaIn(question)) files[media.file] = [readMedia(media), { level: 0 }];
   }
   return files;
 }

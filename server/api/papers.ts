@@ -100,14 +100,14 @@ const numbering = ({ answers }: Question, indexInGroup: number) => ({
   prompt_tone: 0,
   index_in_group: indexInGroup,
   little_ques_list: Object.fromEntries(
-    answers.map(({ id, number, label = `${number}. `, file }) => [
+    answers.map(({ id, number, label = `${number}. `, numberAudio, file }) => [
       // A question without sub-questions has its number under "0".
       file ? id : '0',
       {
         show_index: label,
         show_in_answer: true,
         show_in_analyse: true,
-        number_audio: '',
+        number_audio: numberAudio ?? '',
       },
     ]),
   ),

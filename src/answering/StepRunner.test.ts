@@ -108,6 +108,11 @@ it('says the number once, and rests between two plays', async () => {
   expect([played, runner.left]).toEqual([['number', 'question'], 1]);
   await vi.advanceTimersByTimeAsync(1000);
   expect(played).toEqual(['number', 'question', 'question']);
+
+  // Taken up again in the second play.
+  run([play('question', { before: 'number', plays })]);
+  await vi.advanceTimersByTimeAsync(10);
+  expect(played.slice(3)).toEqual(['question']);
 });
 
 it('leaves once, when nothing is on its way any more, and not under a dialog', async () => {

@@ -105,7 +105,7 @@ export class StepRunner extends PageRunner<StepPage> {
       case 'play': {
         if (step.countIn) await this.countDownIn(signal);
         const { plays = { times: 1, timed: 1 }, before = '', pause = 0 } = step;
-        await this.play(before, signal);
+        if (plays.timed === 1) await this.play(before, signal);
         await this.play(step.source, signal);
         while (plays.timed < plays.times) {
           await this.countDown(pause, signal);

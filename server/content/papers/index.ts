@@ -4,6 +4,7 @@
  * `npm run sounds` makes the sounds that the papers name.
  */
 import { foldersBeside } from '../folders.ts';
+import { type Sound, sound } from '../media.ts';
 import type { Answer, Task } from './task.ts';
 
 export interface ExamSetFile {
@@ -54,7 +55,12 @@ export interface NumberedAnswer extends Answer {
   id: string;
   /** The number that the paper prints before it. */
   number: number;
+  /** The same number read aloud. */
+  numberAudio?: Sound;
 }
+
+/** More than papers need, so that a new task doesn't leave the questions after it without their sounds. */
+export const numberSounds = Array.from({ length: 80 }, (_, at) => sound(`Question ${at + 1}.`));
 
 const folders = await foldersBeside<ExamSetFile, PaperFile>(import.meta.url, 'set.ts');
 
@@ -75,7 +81,12 @@ export function toPaper({ groups, ...paper }: PaperFile): Paper {
       id += 1;
       const answers = task.answers.map((answer, at) => {
         number += 1;
-        return { ...answer, id: `${id}${String(at + 1).padStart(2, '0')}`, number };
+        return {
+          ...answer,
+          id: `${id}${String(at + 1).padStart(2, '0')}`,
+          number,
+          numberAudio: task.saysNumbers ? numberSounds[number - 1] : undefined,
+        };
       });
       return { ...task, id, answers, marks: marksOf(answers) };
     }),

@@ -10,6 +10,8 @@ export interface Task {
   file: Record<string, unknown>;
   /** In the order in which the student gives them. */
   answers: Answer[];
+  /** The number of each question is said before the question itself. */
+  saysNumbers?: boolean;
 }
 
 export interface Answer {
