@@ -11,14 +11,15 @@ export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T>
 export const digits = /^\s*[+-]?\d+\s*$/;
 /** A number however it is written: 12, "12" and 12.9 are 12, anything else is 0. */
 const wholeNumber = reading((value) => {
-  const number = typeof value === 'string' && !digits.test(value) ? 0 : Number(value);
-  return Number.isFinite(number) ? Math.trunc(number) : 0;
+  const number = typeof value === 'string' && digits.test(value) ? Number(value) : value;
+  return Number.isFinite(number) ? Math.trunc(number as number) : 0;
 });
 const asText = reading((value) => String(value));
 const asSwitch = reading((value) => value === 1);
 
 export const whole = (key: string, fallback = 0) => field(key, wholeNumber, fallback);
-export const wholeList = (key: string) => list(key, wholeNumber);
+export const wholeList = (key: string, ...fallback: [] | [number[]]) =>
+  list(key, wholeNumber, ...fallback);
 /** Any value as text; an empty one when there is none. */
 export const textForm = (key: string, fallback = '') => field(key, asText, fallback);
 /** Ids, however they are listed: [12, 13], ["12", "13"], "[12,13]" and "12, 13". */

@@ -1,4 +1,6 @@
 /** All types of question. To add one, make its folder and name it here. */
+import { answerQuestion } from './answerQuestion';
+import { answerQuestionsNew, briefAndAnswer } from './answerQuestionsNew';
 import { completeDialogue, readComprehension, taskComprehension } from './comprehension';
 import { hearingJudgment } from './hearingJudgment';
 import { hearingMatch } from './hearingMatch';
@@ -28,6 +30,9 @@ import { topicBrief } from './topicBrief';
 import { unsupported } from './unsupported';
 
 const questionTypes: readonly QuestionType[] = [
+  answerQuestion,
+  answerQuestionsNew,
+  briefAndAnswer,
   completeDialogue,
   hearingJudgment,
   hearingMatch,
@@ -45,7 +50,6 @@ const questionTypes: readonly QuestionType[] = [
   pictureDescription,
   readAloud,
   readAnswer,
-  readingAloud,
   readComprehension,
   readingAloud,
   readWordFour,

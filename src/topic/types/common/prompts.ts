@@ -14,7 +14,10 @@ interface AskingItem {
 }
 
 /** The steps of each sub-question in turn. */
-export const eachRecord = (item: AskingItem, stepsOf: (record: TopicRecord) => Step[]): Step[] =>
+export const eachRecord = (
+  item: AskingItem,
+  stepsOf: (record: TopicRecord, at: number) => Step[],
+): Step[] =>
   each(
     item.recordList,
     (at) => {
@@ -23,15 +26,17 @@ export const eachRecord = (item: AskingItem, stepsOf: (record: TopicRecord) => S
     stepsOf,
   );
 
+/** The student hears a sub-question, and its number before it if the paper has that said. */
+export const asked = (question: TopicRecord): Step =>
+  play(question.recordAudioUrl, {
+    show: 'question',
+    before: question.numberAudio,
+    plays: playsOf(question, 'recordQuestionAudio'),
+  });
+
 /** Each sub-question in turn: the student hears it, and then speaks. */
 export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord) => Step): Step[] =>
-  eachRecord(item, (question) => [
-    play(question.recordAudioUrl, {
-      show: 'question',
-      plays: playsOf(question, 'recordQuestionAudio'),
-    }),
-    speak(question),
-  ]);
+  eachRecord(item, (question) => [asked(question), speak(question)]);
 
 /** The rest after a question. One that should sound but has no sound is over at once. */
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {

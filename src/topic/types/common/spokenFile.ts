@@ -16,6 +16,7 @@ import {
   type TopicHintHead,
   type TopicRecord,
   topicHintHead,
+  topicListenOriginal,
   topicRecord,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
@@ -48,6 +49,20 @@ export const introductionOf = ({
     hintAudioUrl: intro.audio,
     hintVideoUrl: intro.video,
     countdownTime: prepareTime,
+  });
+
+/** What is heard before the questions. */
+export const heardFile = {
+  heardText: text('title_text'),
+  heardAudio: text('title_audio'),
+  heardPlays: whole('art_play_num'),
+};
+
+export const heardIn = ({ heardText, heardAudio, heardPlays }: Values<typeof heardFile>) =>
+  topicListenOriginal.create({
+    originalText: heardText,
+    originalAudioUrl: heardAudio,
+    originalAudioTime: heardPlays,
   });
 
 /** Each answer is a list: its first text is shown, its last one is what the engine compares with. */

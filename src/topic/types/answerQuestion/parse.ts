@@ -1,0 +1,31 @@
+import { one } from '@/answering/questionFields';
+import { record } from '@/base/codec';
+import {
+  answersTo,
+  heardFile,
+  heardIn,
+  introducedFile,
+  introductionOf,
+  sectionHead,
+  spokenQuestions,
+} from '../common/spokenFile';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...introducedFile,
+  ...heardFile,
+  ...spokenQuestions,
+  displayQuestion: one('display_question'),
+});
+
+export function parseAnswerQuestion(file: unknown, context: ParseContext): SpokenItem {
+  const question = questionFile.read(file);
+  return spokenItem.create({
+    topicHintList: [sectionHead(file, context, true), introductionOf(question)],
+    listenOriginalList: [heardIn(question)],
+    recordList: answersTo(question, context.entry),
+    singleShow: question.singleShow,
+    displayQuestion: question.displayQuestion,
+  });
+}

@@ -1,0 +1,18 @@
+import { countdown, play, playsOf, type Steps } from '@/answering/steps';
+import { topicHintHead, topicListenOriginal } from '../../model/records';
+import { questionsInTurn } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SpokenItem } from '../common/spokenItem';
+
+export const answerQuestionSteps: Steps<SpokenItem> = (item) => {
+  const [section = topicHintHead.create(), intro = topicHintHead.create()] = item.topicHintList;
+  const [heard = topicListenOriginal.create()] = item.listenOriginalList;
+  return [
+    play(section.hintTitleAudio, { show: 'introduction' }),
+    play(section.hintAudioUrl),
+    play(intro.hintAudioUrl),
+    countdown(intro.countdownTime, { show: 'reading' }),
+    play(heard.originalAudioUrl, { plays: playsOf(heard, 'originalAudio') }),
+    ...questionsInTurn(item, (question) => recordStep(question, item, 'item')),
+  ];
+};

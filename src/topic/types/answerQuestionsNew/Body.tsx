@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { AskedQuestions } from '../common/AskedQuestions';
+import { Introduction } from '../common/Introduction';
+import { Rest } from '../common/Rest';
+import { StepBody } from '../common/StepBody';
+import type { SpokenItem } from '../common/spokenItem';
+import type { BodyProps } from '../questionType';
+import { isBrief } from './steps';
+
+export default observer(function AnswerQuestionsNewBody({ item, runner }: BodyProps<SpokenItem>) {
+  const [hint] = item.topicHintList;
+  const title = hint?.hintTitle ?? '';
+  switch (runner.show) {
+    case 'introduction':
+      return <Introduction runner={runner} title={title} hint={hint} />;
+    case 'reading':
+      return (
+        <StepBody title={title} text={isBrief(item) ? item.topicTitle : ''}>
+          <AskedQuestions item={item} isAsked={false} />
+        </StepBody>
+      );
+    case 'rest':
+      return <Rest {...item.topicBreakItem} />;
+    default:
+      return (
+        <StepBody title={title}>
+          <AskedQuestions item={item} isAsked />
+        </StepBody>
+      );
+  }
+});

@@ -1,0 +1,66 @@
+import { one, whole, wholeList } from '@/answering/questionFields';
+import { fail, record, text } from '@/base/codec';
+import { topicHintHead } from '../../model/records';
+import {
+  answersTo,
+  heardFile,
+  heardIn,
+  introducedFile,
+  introductionOf,
+  spokenQuestions,
+} from '../common/spokenFile';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...introducedFile,
+  ...heardFile,
+  ...spokenQuestions,
+  answerTime: whole('answer_time'),
+  /** To prepare each answer. */
+  subPrepareTime: whole('sub_prepare_time'),
+  /** In place of the single time to prepare: one before the recording, one before each question. */
+  times: wholeList('time', []),
+  displayQuestion: one('display_question'),
+});
+
+export function parseAnswerQuestionsNew(file: unknown, { entry }: ParseContext): SpokenItem {
+  const question = questionFile.read(file);
+  const { times, subPrepareTime, singleShow, displayQuestion } = question;
+  const intro = introductionOf(question);
+  return spokenItem.create({
+    topicHintList: times.length
+      ? times.map((countdownTime) => ({ ...intro, countdownTime }))
+      : [intro],
+    listenOriginalList: [heardIn(question)],
+    recordList: answersTo(question, entry).map((answer) => ({
+      ...answer,
+      topicHint: topicHintHead.create({ countdownTime: subPrepareTime }),
+    })),
+    singleShow,
+    displayQuestion,
+  });
+}
+
+/** The times stand in lists, which the common parser takes for no time at all. */
+const briefFile = record({
+  title: text('question_prefix'),
+  prepareTimes: wholeList('prepare_time'),
+  answerTimes: wholeList('answer_time'),
+});
+
+export function parseBriefAndAnswer(file: unknown, context: ParseContext): SpokenItem {
+  const { title, prepareTimes, answerTimes } = briefFile.read(file);
+  const item = parseAnswerQuestionsNew(file, context);
+  return {
+    ...item,
+    topicTitle: title,
+    recordList: item.recordList.map((answer, at) => ({
+      ...answer,
+      topicHint: topicHintHead.create({
+        countdownTime: prepareTimes[at] ?? fail('prepare_time', 'a time for each question'),
+      }),
+      countdownTime: answerTimes[at] ?? fail('answer_time', 'a time for each question'),
+    })),
+  };
+}
