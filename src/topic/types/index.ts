@@ -13,6 +13,7 @@ import { inquiries } from './inquiries';
 import { listenSectionA } from './listenSectionA';
 import { listenSectionB } from './listenSectionB';
 import { listenSelect } from './listenSelect';
+import { listeningChooseCompound, listeningSelectedInformation } from './listenSelectInformation';
 import { pictureDescription } from './pictureDescription';
 import type { QuestionType } from './questionType';
 import { paragraphReading, readAloud } from './readAloud';
@@ -43,6 +44,8 @@ const questionTypes: readonly QuestionType[] = [
   informationParaphrasing,
   informationParaphrasingNew,
   inquiries,
+  listeningChooseCompound,
+  listeningSelectedInformation,
   listenSectionA,
   listenSectionB,
   listenSelect,

@@ -10,14 +10,18 @@ interface Props {
   single?: boolean;
   /** Without their texts only the numbers are left. */
   showTexts?: boolean;
+  /** Under each text stands what helps to answer it. */
+  withTips?: boolean;
   /** How the current one stands out from the others, which are grey. */
   mark?: 'blue' | 'bold' | 'none';
 }
 
 /** The sub-questions of a spoken question; the current one stands out. */
 export function QuestionList(props: Props) {
-  const { records, current, single = false, showTexts = true, mark = 'blue' } = props;
+  const { records, current, single = false, showTexts = true, withTips, mark = 'blue' } = props;
   const isAlone = single || records.length === 1;
+  const textOf = ({ recordText, recordTextTitle }: TopicRecord) =>
+    withTips ? `${recordText}\n${recordTextTitle}` : recordText;
   return (
     <ol className={css.list} data-mark={isAlone ? 'none' : mark}>
       {records.map((record, at) => {
@@ -25,7 +29,7 @@ export function QuestionList(props: Props) {
         if (single && !isCurrent && records.length > 1) return null;
         return (
           <li key={record.recordId} ref={isCurrent ? inView : undefined} aria-current={isCurrent}>
-            {numberFor(record, 'answer') + (showTexts ? record.recordText : '')}
+            {numberFor(record, 'answer') + (showTexts ? textOf(record) : '')}
           </li>
         );
       })}

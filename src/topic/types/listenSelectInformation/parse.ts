@@ -1,0 +1,99 @@
+import { one, two, whole, wholeList } from '@/answering/questionFields';
+import {
+  fail,
+  field,
+  int,
+  integer,
+  list,
+  listOf,
+  maybe,
+  type RecordOf,
+  record,
+  text,
+} from '@/base/codec';
+import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
+import { chapter, roundedShare } from '../common/questionFile';
+import { answerTo, sectionHead, spokenQuestion } from '../common/spokenFile';
+import type { ParseContext } from '../questionType';
+import { type ListenSelectInformation, listenSelectInformationItem } from './item';
+
+const questionFile = record({
+  passages: list('title', record({ text: text('text'), audio: text('audio') })),
+  /** For each passage, the places of its questions in the list. */
+  quesMap: list('title_ques_map', listOf(integer)),
+  questions: list(
+    'ques_list',
+    record({
+      ...spokenQuestion.fields,
+      more: field('ext', record({ index: maybe(int('ques_index')), tip: text('answer_tip', '') })),
+    }),
+  ),
+});
+
+/** What holds for all passages of a part. */
+const part = (prefix: '' | 'second_') =>
+  record({
+    /** The first one opens the part, the others its passages. */
+    chapters: list(`${prefix}chap_info`, chapter, []),
+    prepareTimes: wholeList(`${prefix}prepare_time`, []),
+    passagePlays: whole(`${prefix}art_play_num`),
+    plays: whole(`${prefix}play_num`),
+    answerTime: whole(`${prefix}answer_time`),
+    singleShow: two(`${prefix}display_question_type`),
+    displayQuestion: one(`${prefix}display_question`),
+  });
+const firstPart = part('');
+const secondPart = part('second_');
+
+export function parseListenSelectInformation(
+  file: unknown,
+  context: ParseContext,
+): ListenSelectInformation {
+  const { passages, quesMap, questions } = questionFile.read(file);
+  const first = firstPart.read(file);
+  const second = secondPart.read(file);
+  const inPartOne = first.chapters.length - 1;
+  const partOf = (passage: number) => (passage < inPartOne ? first : second);
+  // In one of the two types, the questions of the first part share one time.
+  if (context.biz === '2024') first.answerTime = roundedShare(first.answerTime, questions.length);
+
+  return listenSelectInformationItem.create({
+    topicHintList: [sectionHead(file, context, true), ...hintsOf(first), ...hintsOf(second)],
+    listenOriginalList: passages.map(({ text, audio }, at) =>
+      topicListenOriginal.create({
+        originalText: text,
+        originalAudioUrl: audio,
+        originalAudioTime: partOf(at).passagePlays,
+      }),
+    ),
+    recordList: quesMap.flatMap((places, passage) =>
+      places.map((place) => {
+        const question = questions[place] ?? fail('title_ques_map', 'places of questions');
+        return topicRecord.create({
+          ...answerTo(question, context.entry),
+          quesIndex: question.more.index,
+          recordTextTitle: question.more.tip,
+          recordQuestionAudioTime: partOf(passage).plays,
+          countdownTime: partOf(passage).answerTime,
+        });
+      }),
+    ),
+    quesMap,
+    bigQuesCountInPartOne: inPartOne,
+    singleShow: first.singleShow,
+    displayQuestion: first.displayQuestion,
+    secondSingleShow: second.singleShow,
+    secondDisplayQuestion: second.displayQuestion,
+  });
+}
+
+function hintsOf({ chapters, prepareTimes }: RecordOf<typeof firstPart>) {
+  const [opening = chapter.create(), ...passages] = chapters;
+  return [opening, ...passages].map(({ text, audio }, at) =>
+    topicHintHead.create({
+      hintText: text,
+      hintAudioUrl: audio,
+      countdownTime: prepareTimes[at - 1] ?? 0,
+    }),
+  );
+}
