@@ -85,7 +85,11 @@ it.each([
   const id = notes.questions[0]?.id;
   const sent = text === undefined ? [] : [answered(id, [[text]])];
   expect(judge(notes, JSON.stringify(sent))[String(id)]?.answers).toMatchObject([
-    { is_right, stu_score: String(2 * is_right), judge_answer: [{ txt: text ?? '', is_right }] },
+    {
+      is_right,
+      stu_score: String(2 * is_right),
+      judge_answer: [{ txt: text?.trim() ?? '', is_right }],
+    },
   ]);
 });
 

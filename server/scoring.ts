@@ -95,7 +95,7 @@ function judgeChoice(marks: number, right: string, answer: unknown = []): Verdic
 function judgeBlanks(marks: number, accepted: string[][], answer: unknown = []): Verdict {
   const written = listIn(answer);
   const blanks = accepted.map((texts, at): JudgedBlank => {
-    const txt = String(written[at] ?? '');
+    const txt = String(written[at] ?? '').trim();
     return { txt, is_right: texts.some((text) => plain(text) === plain(txt)) ? 1 : 0 };
   });
   const isRight = blanks.every((blank) => blank.is_right);

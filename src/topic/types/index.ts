@@ -21,6 +21,7 @@ import { readAnswer } from './readAnswer';
 import { readingAloud } from './readingAloud';
 import { readWordFour, readWordTwo } from './readWords';
 import { readWordThree } from './readWordThree';
+import { recordListening } from './recordListening';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
 import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
@@ -54,10 +55,11 @@ const questionTypes: readonly QuestionType[] = [
   readAloud,
   readAnswer,
   readComprehension,
-  readingAloud,
   readWordFour,
   readWordThree,
   readWordTwo,
+  readingAloud,
+  recordListening,
   retelling,
   rolePlay,
   scenarioQuestionAnswer,

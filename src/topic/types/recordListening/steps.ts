@@ -1,0 +1,33 @@
+import { countdown, play, playsOf, type Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { recordStep } from '../common/recordStep';
+import type { RecordListening } from './item';
+
+const missing = topicHintHead.create();
+
+export const recordListeningSteps: Steps<RecordListening> = (item) => {
+  const { hindHeadList, topicRecord } = item;
+  const [
+    task = missing,
+    reading = missing,
+    writing = missing,
+    written = missing,
+    retelling = missing,
+  ] = hindHeadList;
+  const passage = topicRecord.recordQuestionUrl;
+  return [
+    play(task.hintAudioUrl, { show: 'task' }),
+    play(reading.hintAudioUrl, { show: 'reading' }),
+    countdown(task.countdownTime),
+    play(passage, { plays: playsOf(reading, 'hintAudio') }),
+    play(writing.hintAudioUrl, { show: 'heard' }),
+    countdown(reading.countdownTime, { show: 'writing' }),
+    play(written.hintAudioUrl, { show: 'written' }),
+    play(retelling.hintAudioUrl, { show: 'again' }),
+    play(passage, { plays: playsOf(writing, 'hintAudio') }),
+    countdown(writing.countdownTime, { show: 'retelling' }),
+    recordStep(topicRecord, item, 'ding', {
+      seconds: written.countdownTime || topicRecord.countdownTime,
+    }),
+  ];
+};
