@@ -15,6 +15,9 @@ interface Props {
   onBlank: (place: number) => void;
 }
 
+/** Keeps the full stop or comma behind a blank from beginning a line. */
+const wordJoiner = '\u2060';
+
 /** The text that the questions are about. Each blank of a dialogue leads to its question. */
 export function Passage({ item, current, judged = false, onBlank }: Props) {
   const layout = layoutOf(item);
@@ -23,7 +26,12 @@ export function Passage({ item, current, judged = false, onBlank }: Props) {
     if (!question) return <u>{' '.repeat(6)}</u>;
     const isCurrent = place === current;
     const onTap = () => onBlank(place);
-    return <Blank question={question} isCurrent={isCurrent} judged={judged} onTap={onTap} />;
+    return (
+      <span className={css.joined}>
+        <Blank question={question} isCurrent={isCurrent} judged={judged} onTap={onTap} />
+        {wordJoiner}
+      </span>
+    );
   };
   return (
     <div className={css.passage}>
