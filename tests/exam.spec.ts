@@ -486,6 +486,9 @@ test('an examination of the teacher begins with a test of the microphone', async
   await tab(page, '布置');
   await button(page, /周末听说/).click();
   await button(page, '开始作答（考试模式）').click();
+  await expect(button(page, '声音测试')).toBeVisible();
+  // Before that, a tap is taken for the second one on the page before.
+  await page.waitForTimeout(600);
   await button(page, '声音测试').dblclick();
   await expect(recording(page)).toBeVisible({ timeout: 15_000 });
   await setFront(page, false);
