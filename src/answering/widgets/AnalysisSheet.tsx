@@ -10,6 +10,7 @@
  *     <ReadMarkParagraph words={record.recordResult.words ?? []} />    words coloured by score
  *     {records.map(each => <AnalyzeAnswerQuestionItem … />)}           a sub-question with it all
  *     {questions.map(each => <AnalyzeChooseItem … />)}                 a choice question with it all
+ *     {writes.map(each => <AnalyzeWriteItem … />)}                     a blank with it all
  *     <AnalyzeReferenceAnswer answers={record.recordTextList} />       "参考答案"
  *     <AnalyzeAnswer analyze={…} />                                    "答案解析"
  *     <TopicWidgetMainPoint content={…} />                             a text that was given

@@ -1,5 +1,5 @@
 /** Questions with options, as the samples of several types have them. */
-import type { Picture } from '#content/media.ts';
+import { type Picture, sound } from '#content/media.ts';
 import type { Answer } from '#content/papers/task.ts';
 
 export const letters = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
@@ -26,3 +26,9 @@ export const choice = (marks: number, { text, options, right, why }: Choice): An
     },
   },
 });
+
+/** The same, read out before it is answered. */
+export function heardChoice(marks: number, question: Choice): Answer {
+  const { file, ...rest } = choice(marks, question);
+  return { ...rest, file: { ...file, title_audio: sound(question.text) } };
+}

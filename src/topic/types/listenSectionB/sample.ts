@@ -1,6 +1,6 @@
 import { sound } from '#content/media.ts';
 import { instruction, type Task } from '#content/papers/task.ts';
-import { type Choice, choice } from '../common/sampleChoices.ts';
+import { type Choice, heardChoice } from '../common/sampleChoices.ts';
 
 /** A passage and a longer conversation. The questions about them are heard and not shown. */
 export const longRecordings = ({
@@ -48,10 +48,7 @@ export const longRecordings = ({
         recording.questions.map((question) => questions.indexOf(question)),
       ),
     },
-    answers: questions.map((question) => {
-      const { file, ...rest } = choice(marks, question);
-      return { ...rest, file: { ...file, title_audio: sound(question.text) } };
-    }),
+    answers: questions.map((question) => heardChoice(marks, question)),
   };
 };
 

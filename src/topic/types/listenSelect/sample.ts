@@ -1,6 +1,6 @@
 import { type Picture, sound } from '#content/media.ts';
 import type { Task } from '#content/papers/task.ts';
-import { type Choice, choice } from '../common/sampleChoices.ts';
+import { type Choice, heardChoice } from '../common/sampleChoices.ts';
 import { type Listening, recording } from '../common/sampleListening.ts';
 
 /** A longer recording with its own instructions; each question is read out before it is answered. */
@@ -36,10 +36,7 @@ export const longChoices = ({
       time_info: { ...time_info, prepare_time: read, sub_do_time: answer },
       material_pic: pictures,
     },
-    answers: questions.map((question) => {
-      const { file, ...rest } = choice(marks, question);
-      return { ...rest, file: { ...file, title_audio: sound(question.text) } };
-    }),
+    answers: questions.map((question) => heardChoice(marks, question)),
   };
 };
 
