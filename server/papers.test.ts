@@ -109,6 +109,14 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     }
   });
 
+  it('can be left and taken up with all that its questions hold', async () => {
+    const { itemList } = await load(paper);
+    for (const item of itemList) {
+      const codec = typeOf(item.biz).item;
+      expect(codec.read(JSON.parse(JSON.stringify(codec.write(item))))).toEqual(item);
+    }
+  });
+
   it('gives full marks for right answers, and gives them back for the analysis', async () => {
     const { itemList } = await load(paper);
     const perfect = toSublitAnswerJson(evaluateResult.create({ from: 'test', score: 100 }));

@@ -4,6 +4,7 @@ import { choices } from '@/topic/types/informationObtain/sample';
 import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { toPaper } from './content/papers/index.ts';
 import { judge, partsOf, reportOf } from './scoring.ts';
+import { splitAudio } from './splitting.ts';
 
 const question = { text: '', options: ['one', 'two'], right: 'B', why: '' } as const;
 const listening = (count: number) =>
@@ -48,6 +49,19 @@ describe('a submission', () => {
     expect(report).toMatchObject({ score: '4', all_score: '11', correct: 2, lost: 1, error: 4 });
     const marks = report.answers.map(({ score, all_score }) => `${score}/${all_score}`);
     expect(marks).toEqual(['1/3', '3/8']);
+  });
+
+  it('counts two questions that were asked in one go half each, and wants a special one', () => {
+    const both = (...scores: string[]) => scores.map((score) => ({ score }));
+    const entry = answered(reading, [spoken(0), spoken(0), spoken(0)]);
+    Object.assign(entry.answers[0] ?? {}, { split_answer: both('90.0', '10.0') });
+    Object.assign(entry.answers[1] ?? {}, {
+      split_answer: both('100.0', '100.0'),
+      has_special_question: false,
+    });
+    const answers = judged(entry)[reading ?? 0]?.answers;
+    expect(answers?.map(({ stu_score }) => stu_score)).toEqual(['1', '1', '0', '0']);
+    expect(answers?.[1]?.has_special_question).toBe(false);
   });
 
   it.each([
@@ -104,4 +118,30 @@ it('lists choice questions of one kind as one grid, each with its page and place
     [3, 1, 0],
   ]);
   expect(bar).toMatchObject({ title: 'Reading', show_style: 2, page_id: 2 });
+});
+
+it.each([
+  [
+    'after the longest pause',
+    'Is it far? Where is it?',
+    [
+      [200, 900],
+      [1200, 2000],
+      [2900, 4000],
+    ],
+    2900,
+    true,
+  ],
+  [
+    'by its length, without a pause',
+    'Is it far? Do you know where it is?',
+    [[500, 4000]],
+    1500,
+    false,
+  ],
+  ['so that nobody suffers who was not understood', '', [[200, 4000]], 2100, true],
+  ['nowhere in silence', '', [], 0, false],
+])('finds the second of two questions %s', (_, text, runs, end_time, has_special_question) => {
+  const speech = runs.map(([begin = 0, end = 0]) => ({ begin, end }));
+  expect(splitAudio({ text, speech })).toEqual({ end_time, has_special_question });
 });

@@ -1,7 +1,8 @@
 /**
  * How submitted answers are judged, and the reports that follow from them. A spoken answer gets its
  * share of the marks from its own score, in halves as on a real paper; a choice or a blank is right or
- * wrong; what wasn't answered gives nothing.
+ * wrong; what wasn't answered gives nothing. Of two questions that were asked in one go each counts half,
+ * and without a special question among them they are worth half of it.
  */
 import { marksOf, type NumberedAnswer, type Paper, type Question } from './content/papers/index.ts';
 
@@ -17,6 +18,7 @@ export interface JudgedAnswer {
   stu_score: string;
   origin_score: string;
   judge_answer: JudgedBlank[];
+  has_special_question?: unknown;
   user_answer: { ques_id: string; type: 'record' | 'choice' | 'fillblank'; answer: unknown };
 }
 
@@ -50,28 +52,38 @@ export function answersIn(content: string): Map<number, unknown[]> {
 }
 
 function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {
-  const answers = new Map<string, unknown>();
+  const answers = new Map<string, Given>();
   for (const entry of given) {
-    const { ques_id, answer } = mapIn(mapIn(entry).user_answer);
+    const { user_answer, ...beside } = mapIn(entry);
+    const { ques_id, answer } = mapIn(user_answer);
     // A question with a single answer gives it no id of its own.
     const [only, second] = question.answers;
     const id = second ? String(ques_id) : (only?.id ?? '');
     if (answers.has(id) || !question.answers.some((each) => each.id === id)) {
       throw new Malformed('作答数据与试卷不符');
     }
-    answers.set(id, answer);
+    answers.set(id, { ...beside, answer });
   }
   return question.answers.map((each) => {
-    const { type, answer, score, blanks = [] } = judgeAnswer(each, answers.get(each.id));
+    const given = answers.get(each.id) ?? {};
+    const { type, answer, score, blanks = [] } = judgeAnswer(each, given);
     return {
       ques_id: each.id,
       is_right: score === each.marks ? 1 : 0,
       stu_score: String(score),
       origin_score: String(each.marks),
       judge_answer: blanks,
+      has_special_question: given.has_special_question,
       user_answer: { ques_id: each.id, type, answer },
     };
   });
+}
+
+interface Given {
+  answer?: unknown;
+  /** The scores of two questions that were asked in one go. */
+  split_answer?: unknown;
+  has_special_question?: unknown;
 }
 
 interface Verdict {
@@ -81,9 +93,9 @@ interface Verdict {
   blanks?: JudgedBlank[];
 }
 
-function judgeAnswer({ marks, right, blanks }: NumberedAnswer, answer: unknown): Verdict {
-  if (right) return judgeChoice(marks, right, answer);
-  return blanks ? judgeBlanks(marks, blanks, answer) : judgeSpeech(marks, answer);
+function judgeAnswer({ marks, right, blanks }: NumberedAnswer, given: Given): Verdict {
+  if (right) return judgeChoice(marks, right, given.answer);
+  return blanks ? judgeBlanks(marks, blanks, given.answer) : judgeSpeech(marks, given);
 }
 
 function judgeChoice(marks: number, right: string, answer: unknown = []): Verdict {
@@ -106,12 +118,19 @@ function judgeBlanks(marks: number, accepted: string[][], answer: unknown = []):
 const plain = (text: string) =>
   text.normalize('NFKC').replaceAll('’', "'").replace(/\s+/g, ' ').trim().toLowerCase();
 
-function judgeSpeech(marks: number, answer: unknown = {}): Verdict {
+function judgeSpeech(marks: number, given: Given): Verdict {
+  const { answer = {}, split_answer: split, has_special_question: isSpecial = true } = given;
   const { _from: from, score = 0 } = mapIn(answer);
-  if (typeof score !== 'number' || !(score >= 0 && score <= 100)) {
+  // The scores of stretches are written as texts.
+  const scores = split ? listIn(split).map((each) => Number(mapIn(each).score)) : [score];
+  if (
+    !scores.every((each): each is number => typeof each === 'number' && each >= 0 && each <= 100)
+  ) {
     throw new Malformed('录音评分数据有误');
   }
-  return { type: 'record', answer, score: from ? Math.round((marks * score) / 50) / 2 : 0 };
+  const sum = scores.reduce((total, each) => total + each, 0);
+  const share = from ? sum / scores.length / (isSpecial ? 100 : 200) : 0;
+  return { type: 'record', answer, score: Math.round(2 * marks * share) / 2 };
 }
 
 const scoreOf = (answers: { stu_score: string }[] = []) =>

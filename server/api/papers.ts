@@ -4,6 +4,7 @@ import { papers as all, marksOf, type Paper, type Question } from '../content/pa
 import { packOf } from '../packs.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
+import { splitAudio } from '../splitting.ts';
 import type { Submission } from '../state.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
@@ -51,6 +52,11 @@ papers.post('/stu/exam/create', signedIn, async (c) => {
     judged,
   );
   return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
+});
+
+papers.post('/stu/listen/getSplitAudioTime', signedIn, async (c) => {
+  const { payload } = await c.req.json();
+  return ok(c, splitAudio(payload));
 });
 
 async function paperIn(c: Request): Promise<Paper | undefined> {

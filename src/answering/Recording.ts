@@ -21,6 +21,8 @@ export interface RecordRequest extends SpeakingTime {
   /** When the speaking begins after the tone has started; otherwise it begins when the tone is over. */
   toneTime?: number;
   endTone?: string;
+  /** What a free speaker probably says. */
+  expected?: string[];
 }
 
 /**
@@ -58,6 +60,7 @@ export class Recording {
       onVolume: (volume) => {
         this.volume = volume;
       },
+      expected: request.expected,
     });
     await this.speak(take);
 

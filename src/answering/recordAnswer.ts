@@ -19,7 +19,7 @@ interface SpokenAnswer {
   localAudioUrl: string;
 }
 
-interface Take extends Omit<RecordRequest, 'entity'> {
+export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   folder: string;
   uniqueIdentify: string;
 }
@@ -28,7 +28,7 @@ interface Take extends Omit<RecordRequest, 'entity'> {
 export async function recordAnswer(
   recording: Recording,
   answer: SpokenAnswer,
-  { folder, uniqueIdentify, ...request }: Take,
+  { folder, uniqueIdentify, ...request }: AnswerTake,
   signal: AbortSignal,
 ): Promise<void> {
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
@@ -40,7 +40,7 @@ export async function recordAnswer(
 const severalAnswers = ['multiAnswer', 'retellStory', 'oralAnswerPic'];
 
 /** An answer without any text is scored against a text that nobody says. */
-function scoringRequest(answer: SpokenAnswer, path: string): EvaluateEntity {
+export function scoringRequest(answer: SpokenAnswer, path: string): EvaluateEntity {
   const { recordType, keywords, unKeywords, recordRealText, recordRealTextList } = answer;
   const common = { path, recordType, keywords, unKeywords };
   if (severalAnswers.includes(recordType) && recordRealTextList.length) {

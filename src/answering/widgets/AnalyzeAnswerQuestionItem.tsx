@@ -9,13 +9,15 @@ interface Props {
   /** The number and the text of the sub-question. */
   question?: ReactNode;
   questionAudio?: string;
+  /** What was wrong with the answer. */
+  warning?: string;
   /** What else belongs to the sub-question. */
   children?: ReactNode;
 }
 
 /** One spoken sub-question: what was asked, the student's answer and score, and the model answers. */
 export function AnalyzeAnswerQuestionItem(props: Props) {
-  const { answer, question, questionAudio, children } = props;
+  const { answer, question, questionAudio, warning, children } = props;
   return (
     <section className={css.item}>
       {(question || questionAudio) && (
@@ -24,7 +26,7 @@ export function AnalyzeAnswerQuestionItem(props: Props) {
           {questionAudio && <AudioPlayBlueRow audio={questionAudio} />}
         </div>
       )}
-      <RecordAnswerWidget answer={answer} />
+      <RecordAnswerWidget answer={answer} warning={warning} />
       {answer.recordTextList.length > 0 && (
         <AnalyzeReferenceAnswer answers={answer.recordTextList} />
       )}

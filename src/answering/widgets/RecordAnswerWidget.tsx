@@ -14,12 +14,14 @@ interface Props {
   answer: RecordedAnswer;
   /** Stands before the recording when no question does. */
   number?: string;
+  /** What was wrong with it. */
+  warning?: string;
   /** Further play rows beside the student's recording. */
   children?: ReactNode;
 }
 
 /** The student's own recording and its score, or that there is none. */
-export function RecordAnswerWidget({ answer, number = '', children }: Props) {
+export function RecordAnswerWidget({ answer, number = '', warning, children }: Props) {
   const { audioUrl } = answer.recordResult;
   return (
     <div className={css.answer}>
@@ -30,6 +32,7 @@ export function RecordAnswerWidget({ answer, number = '', children }: Props) {
         </div>
       )}
       <AnswerScore answer={answer} />
+      {audioUrl && warning && <p className={css.missing}>{warning}</p>}
     </div>
   );
 }

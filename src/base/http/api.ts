@@ -38,13 +38,17 @@ export const api = {
   post: <T = unknown>(path: string, params?: Params, data?: Codec<T>, options?: Options) =>
     send({ ...options, method: 'post', url: path, data: form(params) }, data),
 
-  postJson: (path: string, body: unknown) =>
-    send({
-      method: 'post',
-      url: path,
-      data: JSON.stringify(body),
-      headers: { 'Content-Type': 'application/json; charset=utf-8' },
-    }),
+  postJson: <T = unknown>(path: string, body: unknown, data?: Codec<T>, options?: Options) =>
+    send(
+      {
+        ...options,
+        method: 'post',
+        url: path,
+        data: JSON.stringify(body),
+        headers: { 'Content-Type': 'application/json; charset=utf-8' },
+      },
+      data,
+    ),
 };
 
 export async function send<T>(

@@ -1,10 +1,17 @@
 import { expect, it } from 'vitest';
-import { readWav, writeWav } from './wav';
+import { cutWav, readWav, sampleRate, writeWav } from './wav';
 
 const written = () => writeWav([Int16Array.of(0, 16384), Int16Array.of(-32768)]).arrayBuffer();
 
 it('reads what it writes', async () => {
   expect(readWav(await written())).toEqual(Float32Array.of(0, 0.5, -1));
+});
+
+it('cuts off what was said first', async () => {
+  const file = await writeWav([new Int16Array(sampleRate), Int16Array.of(16384)]).arrayBuffer();
+  const rest = cutWav(file, 1);
+  expect(rest && readWav(await rest.arrayBuffer())).toEqual(Float32Array.of(0.5));
+  expect(cutWav(new ArrayBuffer(0), 1)).toBeUndefined();
 });
 
 it('skips what a cutter puts before the samples', async () => {

@@ -25,6 +25,17 @@ export function writeWav(parts: Int16Array<ArrayBuffer>[]): Blob {
 
 /** The samples of a file like ours, between -1 and 1; none when it is of another kind. */
 export function readWav(file: ArrayBuffer): Float32Array<ArrayBuffer> | undefined {
+  const samples = samplesIn(file);
+  return samples && Float32Array.from(samples, (sample) => sample / 32768);
+}
+
+/** A recording like ours from a second on; none when it is of another kind. */
+export function cutWav(file: ArrayBuffer, second: number): Blob | undefined {
+  const samples = samplesIn(file);
+  return samples && writeWav([samples.slice(second * sampleRate)]);
+}
+
+function samplesIn(file: ArrayBuffer): Int16Array<ArrayBuffer> | undefined {
   const view = new DataView(file);
   const name = (at: number) => String.fromCharCode(...new Uint8Array(file, at, 4));
   if (file.byteLength < 12 || name(0) !== 'RIFF' || name(8) !== 'WAVE') return undefined;
@@ -42,10 +53,7 @@ export function readWav(file: ArrayBuffer): Float32Array<ArrayBuffer> | undefine
     }
     if (name(at) === 'data') {
       if (!isOurs) return undefined;
-      return Float32Array.from(
-        { length: Math.floor(length / 2) },
-        (_, i) => view.getInt16(start + 2 * i, true) / 32768,
-      );
+      return new Int16Array(file.slice(start, start + length - (length % 2)));
     }
     // Chunks begin at even places.
     at = start + length + (length % 2);

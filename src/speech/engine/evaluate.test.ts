@@ -78,11 +78,20 @@ describe('answers', () => {
 
   it('understands free speech only as one of the expected sentences', () => {
     const task: EvaluateTask = { recordType: 'freedom', text: [] };
-    const free = (...expected: string[]) =>
-      evaluate(recogniser, speech, { ...task, expected }).refText;
-    expect(free(unsaid, said)).toEqual([said]);
-    expect(free(unsaid)).toEqual(['***']);
-    expect(free()).toEqual(['***']);
+    const free = (...expected: string[]) => evaluate(recogniser, speech, { ...task, expected });
+    expect(free(unsaid, said).refText).toEqual([said]);
+    expect(free(unsaid).refText).toEqual(['***']);
+    expect(free().refText).toEqual(['***']);
+  });
+
+  it('tells the text and the pauses of free speech', () => {
+    const twice = Float32Array.from([...speech, ...new Float32Array(sampleRate), ...speech]);
+    const heard = (samples: Float32Array, ...expected: string[]) =>
+      JSON.parse(
+        evaluate(recogniser, samples, { recordType: 'freedom', text: [], expected }).origin ?? '',
+      );
+    expect(heard(speech, said)).toMatchObject({ text: said, speech: [{ begin: 420, end: 3580 }] });
+    expect(heard(twice)).toMatchObject({ text: '', speech: [{ begin: 420, end: 3580 }, {}] });
   });
 });
 

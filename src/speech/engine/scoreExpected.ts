@@ -1,6 +1,7 @@
 import type { Recogniser } from './recogniser';
 import { scoreAnswer } from './scoreAnswer';
 import { type Scores, scoreReading } from './scoreReading';
+import { findSpeech } from './voiceActivity';
 
 /**
  * Free speech. No recogniser of this size can take dictation, but it can tell which of a few
@@ -15,9 +16,21 @@ export function scoreExpected(
     expected.length > 1
       ? (scoreAnswer(recogniser, samples, { text: expected }).refText ?? [])
       : expected;
-  const scores = scoreReading(recogniser, samples, nearest);
+  const reading = scoreReading(recogniser, samples, nearest);
   // Of recordings of another sentence, one in twenty gets this far.
-  return (scores.integrity ?? 0) >= 60 ? scores : { refText: [notUnderstood] };
+  const isUnderstood = (reading.integrity ?? 0) >= 60;
+  const scores = isUnderstood ? reading : { refText: [notUnderstood] };
+  return { ...scores, origin: JSON.stringify(heardOf(samples, isUnderstood ? nearest : '')) };
 }
+
+/** What a server may want to know of free speech: its text, if it was understood, and its pauses. */
+const heardOf = (samples: Float32Array, text: string) => ({
+  text,
+  speech:
+    findSpeech(samples)?.runs.map(({ start, end }) => ({
+      begin: Math.round(1000 * start),
+      end: Math.round(1000 * end),
+    })) ?? [],
+});
 
 export const notUnderstood = '***';

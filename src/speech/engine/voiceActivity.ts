@@ -9,6 +9,8 @@ interface Speech {
   end: number;
   /** How long it lasts without its pauses. */
   voiced: number;
+  /** What lies between its pauses. */
+  runs: { start: number; end: number }[];
 }
 
 /** Where somebody speaks in a recording; none when nobody does. */
@@ -28,10 +30,12 @@ export function findSpeech(samples: Float32Array): Speech | undefined {
     if (run && at - run.end <= longestGap) run.end = at + 1;
     else runs.push({ start: at, end: at + 1 });
   });
-  const spoken = runs.filter(({ start, end }) => end - start >= shortestRun);
+  const spoken = runs
+    .filter(({ start, end }) => end - start >= shortestRun)
+    .map(({ start, end }) => ({ start: start / 50, end: end / 50 }));
   const [first, last] = [spoken[0], spoken.at(-1)];
   const voiced = spoken.reduce((sum, { start, end }) => sum + end - start, 0);
-  return first && last && { start: first.start / 50, end: last.end / 50, voiced: voiced / 50 };
+  return first && last && { start: first.start, end: last.end, voiced, runs: spoken };
 }
 
 /**

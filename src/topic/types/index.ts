@@ -25,6 +25,7 @@ import { recordListening } from './recordListening';
 import { retelling } from './retelling';
 import { rolePlay } from './rolePlay';
 import { scenarioQuestionAnswer } from './scenarioQuestionAnswer';
+import { sceneAsk } from './sceneAsk';
 import { sceneAskAndAnswer } from './sceneAskAndAnswer';
 import { sentenceFollowReading } from './sentenceFollowReading';
 import { situationAnswerQuestion } from './situationAnswerQuestion';
@@ -63,6 +64,7 @@ const questionTypes: readonly QuestionType[] = [
   retelling,
   rolePlay,
   scenarioQuestionAnswer,
+  sceneAsk,
   sceneAskAndAnswer,
   sentenceFollowReading,
   situationAnswerQuestion,

@@ -1,5 +1,6 @@
 /** The step in which the student speaks. */
-import { recordAnswer } from '@/answering/recordAnswer';
+import type { Recording } from '@/answering/Recording';
+import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
 import { lengthOf } from '@/platform/mediaElement';
@@ -11,6 +12,13 @@ interface Options extends Pick<Step, 'show'> {
   seconds?: number;
   /** Runs along without its sound. The student speaks for as long as it lasts. */
   film?: string;
+  /** Scores the answer in another way than by itself. */
+  record?: (
+    recording: Recording,
+    answer: TopicRecord,
+    take: AnswerTake,
+    signal: AbortSignal,
+  ) => Promise<void>;
 }
 
 export const recordStep = (
@@ -18,7 +26,7 @@ export const recordStep = (
   item: TopicBaseItem,
   /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
   tone: 'startRecord' | 'ding' | 'item',
-  { seconds = answer.countdownTime, film = '', ...step }: Options = {},
+  { seconds = answer.countdownTime, film = '', record = recordAnswer, ...step }: Options = {},
 ): Step => ({
   do: 'record',
   withVideo: film !== '',
@@ -33,7 +41,7 @@ export const recordStep = (
       atLeast: 2000,
       ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones[tone] }),
     };
-    return recordAnswer(recording, answer, take, signal);
+    return record(recording, answer, take, signal);
   },
   ...step,
 });

@@ -1,0 +1,14 @@
+import { int, record } from '@/base/codec';
+import { parseIntroducedQuestions } from '../common/introducedQuestions';
+import type { SpokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const times = record({ answerTime: int('answer_time') });
+
+/** Unlike in other types, each answer has the whole time. */
+export function parseSceneAsk(file: unknown, context: ParseContext): SpokenItem {
+  const { answerTime } = times.read(file);
+  const item = parseIntroducedQuestions(file, context);
+  for (const situation of item.recordList) situation.countdownTime = answerTime;
+  return item;
+}

@@ -1,0 +1,14 @@
+import type { Steps } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { introduction, questionsInTurn, rest } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SpokenItem } from '../common/spokenItem';
+import { recordQuestions } from './recordQuestions';
+
+export const sceneAskSteps: Steps<SpokenItem> = (item) => [
+  introduction(item.topicHintList[0] ?? topicHintHead.create()),
+  ...questionsInTurn(item, (situation) =>
+    recordStep(situation, item, 'item', { record: recordQuestions }),
+  ),
+  rest(item.topicBreakItem),
+];
