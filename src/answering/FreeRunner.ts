@@ -22,6 +22,8 @@ export class FreeRunner extends PageRunner<FreePage> {
 
   constructor(page: FreePage) {
     super(page);
+    // Whoever left it backwards comes back to its beginning.
+    page.item.curIndex = Math.max(1, page.item.curIndex);
     lifeCycle.listen((front) => {
       if (front) this.proContinue();
     }, page.signal);

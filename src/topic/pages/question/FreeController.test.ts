@@ -33,10 +33,9 @@ const items = {
     }),
   said: (curIndex: number) => spokenItem.create({ biz: '2004', curIndex }),
 };
-type Place = [kind: keyof typeof items, step: number];
 
-/** Opens the paper's question at a place, from 1. */
-function open(places: Place[], curPageIndex: number) {
+/** Opens one question of a paper, whose questions are listed as in "said 9, text 1". */
+function open(questions: string, curPageIndex: number) {
   const delver = new TopicDelver({
     uniqueIdentify: 'paper_5',
     moduleType: 'paper',
@@ -44,15 +43,17 @@ function open(places: Place[], curPageIndex: number) {
     moduleId: 5,
     delverTitle: '',
     originDirName: '',
-    itemList: places.map(([kind, step]): TopicBaseItem => items[kind](step)),
+    itemList: questions.split(', ').map((question): TopicBaseItem => {
+      const [kind, step] = question.split(' ');
+      return items[kind as keyof typeof items](Number(step));
+    }),
   });
   Object.assign(delver, { curPageIndex, showAnswerSheet: true });
   topicManager.delver = delver;
-  const exchange = vi.fn();
-  const route = new Route(null, {}, { remove: () => {}, exchange });
+  const route = new Route(null, {}, { remove: () => {}, exchange: () => {} });
   const { runner } = new FreeController(route);
   const stepsNow = () => delver.itemList.map(({ curIndex }) => curIndex);
-  return { delver, runner, exchange, stepsNow };
+  return { delver, runner, stepsNow };
 }
 
 beforeEach(() => {
@@ -61,74 +62,18 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-it.each<[string, Place[], number, number, number[], string?]>([
-  ['on within the text', [['text', 1]], 1, 1, [1, 2]],
-  [
-    'on to a text that begins again',
-    [
-      ['text', 2],
-      ['text', 2],
-    ],
-    1,
-    2,
-    [2, 3, 1],
-  ],
-  [
-    'on to a recording that begins again',
-    [
-      ['text', 2],
-      ['heard', 4],
-    ],
-    1,
-    2,
-    [2, 3, 1],
-  ],
-  [
-    'past what was said, to the next text',
-    [
-      ['text', 2],
-      ['said', 9],
-      ['text', 3],
-    ],
-    1,
-    2,
-    [3, 3, 9, 1],
-  ],
-  [
-    'past what was said, to the end',
-    [
-      ['text', 2],
-      ['said', 9],
-    ],
-    1,
-    2,
-    [2, 3, 9],
-  ],
-  ['back within the text', [['text', 2]], 1, 0, [1, 1]],
-  [
-    'back to the beginning of a text',
-    [
-      ['text', 3],
-      ['text', 1],
-    ],
-    2,
-    -1,
-    [1, 1, 1],
-  ],
-  ['not back before the first text', [['text', 1]], 1, -1, [1, 1], '前面没有可做题目喽～'],
-  [
-    'not back to what was said',
-    [
-      ['said', 9],
-      ['text', 1],
-    ],
-    2,
-    -1,
-    [2, 9, 1],
-    '前面的题型不可回看哦～',
-  ],
-])('leads %s', (_, places, page, part, expected, message) => {
-  const { runner, delver, stepsNow } = open(places, page);
+it.each<[string, string, number, number, number[], string?]>([
+  ['on within the text', 'text 1', 1, 1, [1, 2]],
+  ['on to a text that begins again', 'text 2, text 2', 1, 2, [2, 3, 1]],
+  ['on to a recording that begins again', 'text 2, heard 4', 1, 2, [2, 3, 1]],
+  ['past what was said, to the next text', 'text 2, said 9, text 3', 1, 2, [3, 3, 9, 1]],
+  ['past what was said, to the end', 'text 2, said 9', 1, 2, [2, 3, 9]],
+  ['back within the text', 'text 2', 1, 0, [1, 1]],
+  ['back to the beginning of a text', 'text 3, text 1', 2, -1, [1, 1, 1]],
+  ['not back before the first text', 'text 1', 1, -1, [1, 1], '前面没有可做题目喽～'],
+  ['not back to what was said', 'said 9, text 1', 2, -1, [2, 9, 1], '前面的题型不可回看哦～'],
+])('leads %s', (_, questions, page, part, expected, message) => {
+  const { runner, delver, stepsNow } = open(questions, page);
   vi.advanceTimersByTime(500);
   runner.toPart(part);
   runner.toPart(part);
@@ -138,11 +83,17 @@ it.each<[string, Place[], number, number, number[], string?]>([
   expect(delver.curItem).not.toMatchObject({ curSelectIndex: 4 });
 });
 
-it('takes no tap for an answer that was meant for the page before, and ends what was over', async () => {
-  const begun = open([['text', 1]], 1);
-  begun.runner.toPart(1);
-  expect(begun.stepsNow()).toEqual([1]);
-  const over = open([['text', 3]], 1);
+it('takes no tap that was meant for the page before', () => {
+  const { runner, stepsNow } = open('text 1', 1);
+  runner.toPart(1);
+  expect(stepsNow()).toEqual([1]);
+});
+
+it.each<[string, number, number[]]>([
+  ['begins again when it was left backwards', 0, [1, 1, 1]],
+  ['leads on when it was over', 3, [2, 3, 1]],
+])('a text that is taken up %s', async (_, step, expected) => {
+  const { delver, stepsNow } = open(`text ${step}, text 1`, 1);
   await Promise.resolve();
-  expect([begun.exchange.mock.calls.length, over.exchange.mock.calls.length]).toEqual([0, 1]);
+  expect([delver.curPageIndex, ...stepsNow()]).toEqual(expected);
 });
