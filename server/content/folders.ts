@@ -1,6 +1,7 @@
 /**
  * Content that lies in folders, each with a cover. One file tells about the folder, every other
- * `.ts` file is a part of it, in the order of their names: to add a part, add its file.
+ * `.ts` file is a part of it, in the order of their names: to add a part, add its file. "grade12"
+ * comes after "grade7".
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
@@ -16,8 +17,8 @@ export async function foldersBeside<About, Part>(
   module: string,
   aboutFile: string,
 ): Promise<Folder<About, Part>[]> {
-  const names = readdirSync(new URL('./', module));
-  const folders = names
+  const folders = readdirSync(new URL('./', module))
+    .sort(new Intl.Collator('en', { numeric: true }).compare)
     .map((name) => new URL(`./${name}/`, module))
     .filter((folder) => existsSync(new URL(aboutFile, folder)));
   return Promise.all(

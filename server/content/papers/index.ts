@@ -27,7 +27,7 @@ export interface PaperFile {
   groups: { title: string; tasks: Task[] }[];
 }
 
-export const paperTypes = ['单元练习', '期末考试', '中考模拟'] as const;
+export const paperTypes = ['单元练习', '期末考试', '中考模拟', '高考模拟'] as const;
 
 export interface ExamSet extends ExamSetFile {
   /** An SVG drawing. */
