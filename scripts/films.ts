@@ -1,6 +1,6 @@
 /**
  * `npm run films` makes the films of the questions again: it speaks the voices, plays the music and
- * draws every picture. With names (`npm run films the-octopus`), it makes only those. It needs the
+ * draws every picture. A film to be answered gets a cover, too. With names (`npm run films the-octopus`), it makes only those. It needs the
  * Debian packages flite, sox, ffmpeg and chromium. The files are committed, so the app runs without
  * them.
  */
@@ -14,7 +14,8 @@ import { type Page, chromium as playwright } from '@playwright/test';
 import { createServer } from 'vite';
 import { chromium } from './chromium.mjs';
 import { films } from './films/films.ts';
-import { rate, writeWav } from './films/sound/samples.ts';
+import { questionFilms } from './films/questions.ts';
+import { rate, run, writeWav } from './films/sound/samples.ts';
 import { record, type Track } from './films/sound/track.ts';
 
 const place = fileURLToPath(new URL('../server/content/films/', import.meta.url));
@@ -59,7 +60,8 @@ async function make(name: string, page: Page, { sound, cues }: Track) {
     await writeWav(voices, sound);
     const pictures = ['-f', 'image2pipe', '-framerate', String(framesASecond), '-c:v', 'png'];
     const sources = ['-loglevel', 'error', ...pictures, '-i', '-', '-i', voices];
-    const job = spawn('ffmpeg', [...sources, ...codecs, join(place, `${name}.mp4`)], {
+    const file = join(place, name);
+    const job = spawn('ffmpeg', [...sources, ...codecs, `${file}.mp4`], {
       stdio: ['pipe', 'inherit', 'inherit'],
     });
     const end = once(job, 'close');
@@ -73,6 +75,10 @@ async function make(name: string, page: Page, { sound, cues }: Track) {
     job.stdin.end();
     const [code] = await end;
     if (code) throw new Error(`ffmpeg could not write ${name}.`);
+    if (name in questionFilms) {
+      const first = ['-frames:v', '1', '-q:v', '6', '-bitexact', '-y', `${file}.jpg`];
+      await run('ffmpeg', ['-loglevel', 'error', '-i', `${file}.mp4`, ...first]);
+    }
   } finally {
     await rm(work, { recursive: true });
   }

@@ -126,7 +126,7 @@ test('a film runs again without its sound while the student speaks, for as long 
     only: only('视频模仿朗读'),
     edit: (file) => ({
       ...file,
-      real_video: film('favourite-sport'),
+      real_video: film('bus-to-the-zoo'),
       chap_info: [],
       prepare_time: [0],
       answer_time: 60,

@@ -1,29 +1,61 @@
 import type { Voice } from './sound/voice.ts';
 import type { Bust } from './stage/bust.ts';
 import { bust } from './stage/bust.ts';
+import {
+  basket,
+  boysHandsAndFeet,
+  emptyCup,
+  heldNose,
+  littleBoy,
+  lowGlasses,
+  microphone,
+  pilesOfBooks,
+} from './stage/things.ts';
 import type { Film } from './story.ts';
 
-/** Someone looks at the student and asks something to be answered at once. */
-interface Question {
+/** Someone looks at the student and says something to be answered at once. */
+interface Speaker {
   text: string;
   voice: Voice;
   who: Bust;
 }
 
-const questions: Record<string, Question> = {
-  'when-do-you-get-up': {
-    text: 'What time do you get up?',
+const speakers: Record<string, Speaker> = {
+  'spilt-tea': {
+    text: "I've just spilt tea on your notes. I'm terribly sorry!",
     voice: { speaker: 'slt', pitch: 240, lively: 36, small: 1.08, slower: 1.3 },
     who: {
       looks: { skin: '#ffd9b8', shade: '#eeb48c', hair: '#6b3a24', style: 'ponytail' },
       shirt: '#35a7f0',
       dark: '#2a86c8',
       collar: '#ffffff',
-      place: 'bedroom',
+      place: 'classroom',
+      feels: '0 scared, 1.5 puzzled, 2 hurting, 2.4 puzzled',
+      before: emptyCup('#ffd9b8', '#35a7f0'),
     },
   },
-  'favourite-sport': {
-    text: 'What is your favourite sport?',
+  'bus-to-the-zoo': {
+    text: 'Excuse me, does this bus go to the zoo?',
+    voice: { speaker: 'rms', pitch: 104, lively: 26, small: 0.97, slower: 1.3 },
+    who: {
+      looks: {
+        skin: '#f6cfae',
+        shade: '#d9a27c',
+        hair: '#3a2a22',
+        style: 'short',
+        moustache: true,
+      },
+      shirt: '#8f7bd6',
+      dark: '#7360b8',
+      collar: '#f3efff',
+      place: 'street',
+      low: 74,
+      behind: littleBoy,
+      before: boysHandsAndFeet,
+    },
+  },
+  'picnic-on-saturday': {
+    text: "We're having a picnic on Saturday. Would you like to come?",
     voice: { speaker: 'rms', pitch: 190, lively: 30, small: 1.16, slower: 1.3 },
     who: {
       looks: {
@@ -36,11 +68,24 @@ const questions: Record<string, Question> = {
       shirt: '#ff7a4d',
       dark: '#dd5a30',
       collar: '#ffffff',
-      place: 'court',
+      place: 'park',
+      before: basket,
     },
   },
-  'why-are-you-late': {
-    text: 'Why are you late today?',
+  'driving-test': {
+    text: "My driving test is tomorrow morning, and I can't sleep.",
+    voice: { speaker: 'slt', pitch: 195, lively: 24, small: 1, slower: 1.4 },
+    who: {
+      looks: { skin: '#ffdcc0', shade: '#ecb591', hair: '#2b2230', style: 'long', lip: '#c9485c' },
+      shirt: '#9fd3c7',
+      dark: '#7fb8ab',
+      collar: '#e9f7f3',
+      place: 'bedroom',
+      feels: '0 tired, 1.5 puzzled, 2 tired',
+    },
+  },
+  'last-copy': {
+    text: "I'm afraid I sold the last copy five minutes ago.",
     voice: { speaker: 'slt', pitch: 180, lively: 34, small: 0.96, slower: 1.3 },
     who: {
       looks: {
@@ -55,61 +100,74 @@ const questions: Record<string, Question> = {
       shirt: '#5fb98a',
       dark: '#449a6d',
       collar: '#eaf7ef',
-      place: 'classroom',
+      place: 'bookshop',
+      feels: '0 calm, 1 puzzled, 2 kind',
+      before: pilesOfBooks,
     },
   },
-  'where-is-the-library': {
-    text: 'Excuse me. Where is the library?',
-    voice: { speaker: 'rms', pitch: 104, lively: 26, small: 0.95, slower: 1.3 },
-    who: {
-      looks: {
-        skin: '#f6cfae',
-        shade: '#d9a27c',
-        hair: '#dcd8d2',
-        brow: '#b5aea6',
-        style: 'sides',
-        moustache: true,
-        glasses: '#8a6a3b',
-      },
-      shirt: '#8f7bd6',
-      dark: '#7360b8',
-      collar: '#f3efff',
-      place: 'street',
+  'open-the-window': {
+    text: 'Do you mind if I open the window? It smells of fish in here.',
+    voice: {
+      speaker: 'rms',
+      pitch: 118,
+      lively: 26,
+      small: 1,
+      slower: 1.3,
+      // He holds his nose.
+      effects: 'equalizer 1000 1q 7',
     },
-  },
-  'what-to-drink': {
-    text: 'What would you like to drink?',
-    voice: { speaker: 'rms', pitch: 128, lively: 30, small: 1.02, slower: 1.3 },
     who: {
-      looks: {
-        skin: '#8d5a3c',
-        shade: '#6f432b',
-        hair: '#1f1614',
-        style: 'curly',
-        lip: '#5c2a24',
-      },
+      looks: { skin: '#8d5a3c', shade: '#6f432b', hair: '#1f1614', style: 'curly', lip: '#5c2a24' },
       shirt: '#f4f6fa',
       dark: '#d5dbe5',
       collar: '#e4573d',
-      apron: '#e4573d',
-      place: 'cafe',
+      place: 'train',
+      feels: '0 hurting, 0.7 puzzled, 2 listening',
+      before: heldNose('#8d5a3c', '#6f432b', '#f4f6fa'),
     },
   },
-  'how-do-you-feel': {
-    text: 'How are you feeling today?',
-    voice: { speaker: 'slt', pitch: 200, lively: 34, small: 1, slower: 1.35 },
+  'like-your-father': {
+    text: 'You look exactly like your father. I used to be his teacher.',
+    voice: { speaker: 'slt', pitch: 165, lively: 40, small: 0.92, slower: 1.45 },
     who: {
-      looks: { skin: '#ffdcc0', shade: '#ecb591', hair: '#2b2230', style: 'long', lip: '#c9485c' },
-      shirt: '#ffffff',
-      dark: '#d9e2ec',
-      collar: '#8fd0f8',
-      coat: true,
-      place: 'clinic',
+      looks: {
+        skin: '#f8d5bd',
+        shade: '#dfae92',
+        hair: '#e4e0dc',
+        brow: '#b9b2ac',
+        style: 'bun',
+        earrings: '#9fd3f0',
+        lip: '#b8505f',
+        hat: lowGlasses,
+      },
+      shirt: '#b0527a',
+      dark: '#8f3d60',
+      collar: '#fbe9f1',
+      place: 'cafe',
+      feels: '0 surprised, 1.4 glad, 2 kind',
+    },
+  },
+  'never-read': {
+    text: 'Some people say that teenagers never read. What would you tell them?',
+    voice: { speaker: 'rms', pitch: 128, lively: 30, small: 1.02, slower: 1.25 },
+    who: {
+      looks: {
+        skin: '#f2c49c',
+        shade: '#cf9668',
+        hair: '#c9783a',
+        style: 'tousled',
+        brow: '#a65f2c',
+      },
+      shirt: '#39465c',
+      dark: '#2b3547',
+      collar: '#ffca3a',
+      place: 'street',
+      before: microphone('#f2c49c', '#39465c'),
     },
   },
 };
 
-const asked = ({ text, voice, who }: Question): Film => ({
+const said = ({ text, voice, who }: Speaker): Film => ({
   voices: { asker: voice },
   script: [0.6, ['asker', text], 1.3],
   shots: [[0, [320, 180, 1], [320, 176, 1.05]]],
@@ -119,5 +177,5 @@ const asked = ({ text, voice, who }: Question): Film => ({
 });
 
 export const questionFilms = Object.fromEntries(
-  Object.entries(questions).map(([name, question]) => [name, asked(question)]),
+  Object.entries(speakers).map(([name, speaker]) => [name, said(speaker)]),
 );

@@ -31,6 +31,9 @@ export const picture = (name: string) => new Picture(`${name}.svg`);
 /** A film of the folder `films`. */
 export const film = (name: string) => new Film(`${name}.mp4`);
 
+/** The first picture of a film that waits for an answer. */
+export const coverOf = (name: string) => new Film(`${name}.jpg`);
+
 /** Who speaks a line of a script, if it says so, and what. */
 export function spokenLine(line: string): { speaker?: string; text: string } {
   const [, speaker, text = ''] = /^(?:([\w ]+): )?(.*)$/.exec(line) ?? [];
