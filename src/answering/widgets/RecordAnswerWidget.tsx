@@ -12,7 +12,7 @@ export interface RecordedAnswer {
 
 interface Props {
   answer: RecordedAnswer;
-  /** Stands before the recording when no question does. */
+  /** Stands before the answer when no question does. */
   number?: string;
   /** What was wrong with it. */
   warning?: string;
@@ -31,17 +31,20 @@ export function RecordAnswerWidget({ answer, number = '', warning, children }: P
           {children}
         </div>
       )}
-      <AnswerScore answer={answer} />
+      <AnswerScore answer={answer} number={number} />
       {audioUrl && warning && <p className={css.missing}>{warning}</p>}
     </div>
   );
 }
 
-export const AnswerScore = ({ answer }: Pick<Props, 'answer'>) => {
+export const AnswerScore = ({ answer, number }: Pick<Props, 'answer' | 'number'>) => {
   const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
   return recordResult.audioUrl ? (
     <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
   ) : (
-    <p className={css.missing}>考生未作答</p>
+    <p className={css.missing}>
+      {number && <span>{number}</span>}
+      考生未作答
+    </p>
   );
 };

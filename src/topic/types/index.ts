@@ -16,6 +16,7 @@ import { listenSelect } from './listenSelect';
 import { listeningChooseCompound, listeningSelectedInformation } from './listenSelectInformation';
 import { pictureDescription } from './pictureDescription';
 import type { QuestionType } from './questionType';
+import { quickResponse } from './quickResponse';
 import { paragraphReading, readAloud } from './readAloud';
 import { readAnswer } from './readAnswer';
 import { readingAloud } from './readingAloud';
@@ -53,6 +54,7 @@ const questionTypes: readonly QuestionType[] = [
   listenSelect,
   paragraphReading,
   pictureDescription,
+  quickResponse,
   readAloud,
   readAnswer,
   readComprehension,

@@ -1,0 +1,30 @@
+import { useMedia } from '@/answering/widgets/mediaSource';
+import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
+import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
+import { Picture } from '@/ui/Picture';
+import { toast } from '@/ui/toast';
+import css from './VideoCard.module.css';
+
+interface Props {
+  video: string;
+  cover: string;
+  /** As text, such as "00:05". */
+  duration: string;
+}
+
+/** The cover of a film. A tap plays it over the whole screen. */
+export function VideoCard({ video, cover, duration }: Props) {
+  const source = useMedia(video);
+  return (
+    <button
+      type="button"
+      className={css.card}
+      aria-label="播放视频"
+      onClick={() => (source ? showVideo(source) : toast('视频加载失败'))}
+    >
+      <QuestionPicture name={cover} />
+      <Picture name="answer/video_to_play" className={css.play} />
+      <span className={css.duration}>{duration}</span>
+    </button>
+  );
+}

@@ -1,0 +1,40 @@
+import { whole } from '@/answering/questionFields';
+import { list, record, text } from '@/base/codec';
+import { topicHintHead, topicRecord } from '../../model/records';
+import { share } from '../common/questionFile';
+import { answerTo, introducedFile, introductionOf, spokenQuestion } from '../common/spokenFile';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import type { ParseContext } from '../questionType';
+
+const questionFile = record({
+  ...introducedFile,
+  /** For all answers together. */
+  answerTime: whole('answer_time'),
+  people: list(
+    'ques_list',
+    record({
+      ...spokenQuestion.fields,
+      text: text('title_text', ''),
+      audio: text('title_video'),
+      cover: text('video_cover', ''),
+      duration: text('video_duration', '00:00'),
+    }),
+  ),
+});
+
+export function parseQuickResponse(file: unknown, { entry }: ParseContext): SpokenItem {
+  const question = questionFile.read(file);
+  const { prepareTime, answerTime, people } = question;
+  return spokenItem.create({
+    topicHintList: [introductionOf(question)],
+    recordList: people.map((person) =>
+      topicRecord.create({
+        ...answerTo(person, entry),
+        recordQuestionPicUrl: person.cover,
+        recordQuestionText: person.duration,
+        topicHint: topicHintHead.create({ countdownTime: prepareTime }),
+        countdownTime: share(answerTime, people.length),
+      }),
+    ),
+  });
+}

@@ -1,0 +1,18 @@
+import { countdown, type Steps, video } from '@/answering/steps';
+import { topicHintHead } from '../../model/records';
+import { eachRecord, introduction, rest } from '../common/prompts';
+import { recordStep } from '../common/recordStep';
+import type { SpokenItem } from '../common/spokenItem';
+
+export const quickResponseSteps: Steps<SpokenItem> = (item) => {
+  const [intro = topicHintHead.create()] = item.topicHintList;
+  return [
+    introduction(intro),
+    ...eachRecord(item, (person) => [
+      countdown(person.topicHint.countdownTime, { show: 'person' }),
+      video(person.recordAudioUrl),
+      recordStep(person, item, 'item'),
+    ]),
+    rest(item.topicBreakItem),
+  ];
+};
