@@ -2,6 +2,7 @@ import { factsAndOpinion } from '@/topic/types/answerQuestionsNew/sample';
 import { shortConversations } from '@/topic/types/listenSectionA/sample';
 import { longRecordings } from '@/topic/types/listenSectionB/sample';
 import { pictureStory } from '@/topic/types/pictureDescription/sample';
+import { reactions } from '@/topic/types/quickResponse/sample';
 import { paragraph } from '@/topic/types/readAloud/sample';
 import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture } from '../../media.ts';
@@ -236,6 +237,52 @@ export default {
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. A girl who passed him every day thought that he looked lonely. One day, she brought a pot of paint and painted a sun on the wall. The next day, some neighbours joined her and added flowers and trees. Now the wall is the brightest place in the street, and there is always somebody on the bench to talk to.',
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. Nobody stopped, because there was nothing to look at. Then a girl started to paint a big yellow sun. Her neighbours liked the idea so much that they fetched their own brushes. When the wall was finished, people began to meet there, and the old man was no longer alone.',
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. A girl wanted to cheer him up, so she painted a sun behind him. He smiled for the first time. Soon other people came with paint and turned the whole wall into a garden. These days, the old man shares his bench with friends.',
+          ],
+        }),
+        reactions({
+          marks: 1.5,
+          times: { prepare: 2, speak: 10 },
+          people: [
+            {
+              film: 'last-copy',
+              seconds: 6,
+              ways: [
+                'What a pity! Could you order one for me?',
+                'Oh no! When will you get the next ones?',
+                "That's bad luck. Is there another shop that might have it?",
+              ],
+              keywords: [],
+            },
+            {
+              film: 'open-the-window',
+              seconds: 7,
+              ways: [
+                'Not at all. Go ahead.',
+                'No, please do. I was just going to ask you.',
+                "I've got a bad cold, actually. Could we open the door instead?",
+              ],
+              keywords: [],
+            },
+            {
+              film: 'like-your-father',
+              seconds: 7,
+              ways: [
+                'Really? Was he a good student?',
+                "Many people say so. I'll tell him that we have met.",
+                'Nice to meet you! He still talks about your lessons.',
+              ],
+              keywords: [],
+            },
+            {
+              film: 'never-read',
+              seconds: 7,
+              ways: [
+                "I wouldn't agree. I read on the bus every morning.",
+                'I would show them my bookshelf. It is full!',
+                "That isn't true. We just read other things than our parents did.",
+              ],
+              keywords: [],
+            },
           ],
         }),
         factsAndOpinion({
