@@ -4,6 +4,7 @@ import { longRecordings } from '@/topic/types/listenSectionB/sample';
 import { pictureStory } from '@/topic/types/pictureDescription/sample';
 import { reactions } from '@/topic/types/quickResponse/sample';
 import { paragraph } from '@/topic/types/readAloud/sample';
+import { situations } from '@/topic/types/sceneAsk/sample';
 import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture } from '../../media.ts';
 import type { PaperFile } from '../index.ts';
@@ -227,6 +228,32 @@ export default {
     {
       title: '第三部分 口头表达',
       tasks: [
+        situations({
+          marks: 2,
+          times: { speak: 20 },
+          situations: [
+            {
+              situation:
+                'A wildlife park has offered you a summer job. Ask the manager two questions before you say yes.',
+              ways: [
+                'Which animals would I work with? Would I have to work at weekends?',
+                'How many hours a day would I work? Do I need any experience?',
+                'What would I have to do on a normal day? Is there anybody who could train me at work?',
+              ],
+              keywords: ['work'],
+            },
+            {
+              situation:
+                'Your favourite teacher is leaving the school to sail around the world. Ask him or her two questions.',
+              ways: [
+                'How long will you be away? Are you sailing alone?',
+                'What made you decide to go sailing? Will you write to us?',
+                'Which country are you sailing to first? Could we follow your trip on a map?',
+              ],
+              keywords: ['you', 'sailing'],
+            },
+          ],
+        }),
         pictureStory({
           marks: 10,
           times: { look: 10, lookAtEach: 5, prepare: 30, speak: 60 },
