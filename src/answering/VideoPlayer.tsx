@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { sleep } from '@/platform/abort';
 import { enterFullScreen, exitFullScreen } from '@/platform/fullScreen';
 import { addressOf, playToEnd } from '@/platform/mediaElement';
@@ -14,6 +14,8 @@ interface Props {
   runner: StepRunner;
   /** Whether a tap shows the video on the whole screen. */
   fullScreen?: boolean;
+  /** What the student sees when the video can't be shown. */
+  instead?: ReactNode;
 }
 
 /** The student sees what is coming before the video starts. */
@@ -24,10 +26,11 @@ const startDelay = 1000;
  * and without sound while the student speaks, if the step wants it; otherwise its picture stands
  * still. A pause of the runner stops it: the student has no controls.
  */
-export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
+export const VideoPlayer = observer(({ source, runner, fullScreen, instead }: Props) => {
   const box = useRef<HTMLDivElement>(null);
   const video = useRef<HTMLVideoElement>(null);
   const loaded = useRef<Promise<void>>(undefined);
+  const [isBroken, setBroken] = useState(false);
   const media = useMedia(source);
   const { current: step, recording } = runner;
   const isSilent = step?.do === 'record' && step.withVideo && recording.phase === 'recording';
@@ -36,6 +39,7 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
   useEffect(() => {
     const element = video.current;
     if (!media || !element) return;
+    setBroken(false);
     const shown = new AbortController();
     loaded.current = addressOf(media, shown.signal).then((address = '') => {
       if (!shown.signal.aborted) element.src = address;
@@ -69,15 +73,19 @@ export const VideoPlayer = observer(({ source, runner, fullScreen }: Props) => {
     if (document.fullscreenElement) exitFullScreen();
     else if (box.current) enterFullScreen(box.current);
   };
+  const isShown = media && !isBroken;
   return (
-    <div ref={box} className={css.box}>
-      {/* biome-ignore lint/a11y/useMediaCaption: an exam's video comes without its text */}
-      <video ref={video} playsInline preload="auto" />
-      {fullScreen && (
-        <button type="button" aria-label="全屏" onClick={toggleFullScreen}>
-          <Picture name="topic/grow" className={css.grow} />
-        </button>
-      )}
-    </div>
+    <>
+      <div ref={box} className={css.box} hidden={!isShown}>
+        {/* biome-ignore lint/a11y/useMediaCaption: an exam's video comes without its text */}
+        <video ref={video} playsInline preload="auto" onError={() => setBroken(true)} />
+        {fullScreen && (
+          <button type="button" aria-label="全屏" onClick={toggleFullScreen}>
+            <Picture name="topic/grow" className={css.grow} />
+          </button>
+        )}
+      </div>
+      {!isShown && instead}
+    </>
   );
 });

@@ -8,6 +8,7 @@ import type { ReadingAloud } from './item';
 export default observer(function ReadingAloudBody({ item, runner }: BodyProps<ReadingAloud>) {
   const { topicHint, topicHint2, topicHint3, topicHint4 } = item;
   const { show = '' } = runner;
+  const text = <ReadingText {...item.topicRecord} />;
   const hints: Record<string, typeof topicHint> = {
     beforePractice: topicHint2,
     practice: topicHint2,
@@ -18,10 +19,16 @@ export default observer(function ReadingAloudBody({ item, runner }: BodyProps<Re
   };
   return (
     <StepBody title={topicHint.hintTitle} text={(hints[show] ?? topicHint).hintText}>
-      {(show === 'film' || show === 'speaking') && item.videoLocalUrl && (
-        <VideoPlayer key={show} source={item.videoLocalUrl} runner={runner} fullScreen />
+      {(show === 'film' || show === 'speaking') && (
+        <VideoPlayer
+          key={show}
+          source={item.videoLocalUrl}
+          runner={runner}
+          fullScreen
+          instead={text}
+        />
       )}
-      {(show === 'practice' || show === 'model') && <ReadingText {...item.topicRecord} />}
+      {(show === 'practice' || show === 'model') && text}
     </StepBody>
   );
 });
