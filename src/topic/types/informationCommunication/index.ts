@@ -16,5 +16,5 @@ export const informationCommunication = questionType<SpokenItem>({
   steps: informationCommunicationSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('./Analysis')),
+  Analysis: lazyView(() => import('../common/AnsweredAnalysis')),
 });
