@@ -2,6 +2,7 @@
  * The records that every question is made of. Their keys are those of the progress file: an
  * interrupted paper is read back from them.
  */
+import { numbering } from '@/answering/numbering';
 import type { Scored } from '@/answering/slots';
 import {
   field,
@@ -15,23 +16,8 @@ import {
   record,
   string,
   text,
-  type Values,
 } from '@/base/codec';
 import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speech';
-
-/** The number that a sub-question shows, while answering and in the analysis. */
-const numbering = {
-  littleItemNum: text('littleItemNum', ''),
-  showInAnswer: flag('showInAnswer', false),
-  showInAnalyze: flag('showInAnalyze', false),
-  /** A sound that says the number before the sub-question plays. */
-  numberAudio: maybe(text('numberAudio')),
-};
-
-export type Numbered = Values<typeof numbering>;
-
-export const numberFor = (item: Numbered, where: 'answer' | 'analysis'): string =>
-  (where === 'answer' ? item.showInAnswer : item.showInAnalyze) ? item.littleItemNum : '';
 
 /** An instruction: its text, its sound or video, and the time to prepare after it. */
 export const topicHintHead = record({

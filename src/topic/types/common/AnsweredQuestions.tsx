@@ -1,6 +1,7 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
 import { MarkupText } from '@/ui/MarkupText';
-import { numberFor, type TopicRecord } from '../../model/records';
+import type { TopicRecord } from '../../model/records';
 
 interface Props {
   records: readonly TopicRecord[];

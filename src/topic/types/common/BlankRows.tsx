@@ -1,5 +1,6 @@
+import { numberFor } from '@/answering/numbering';
 import { BlankText } from '@/answering/widgets/BlankText';
-import { numberFor, type TopicWrite } from '../../model/records';
+import type { TopicWrite } from '../../model/records';
 import css from './BlankRows.module.css';
 
 /** The blanks of a picture: each has its number there. */

@@ -1,5 +1,6 @@
+import { numberFor } from '@/answering/numbering';
 import { MarkupText } from '@/ui/MarkupText';
-import { numberFor, type TopicRecord } from '../../model/records';
+import type { TopicRecord } from '../../model/records';
 import css from './QuestionLine.module.css';
 
 /** The display setting of questions that are only heard. */

@@ -1,5 +1,6 @@
+import { numberFor } from '@/answering/numbering';
 import { inView } from '@/ui/inView';
-import { numberFor, type TopicRecord } from '../../model/records';
+import type { TopicRecord } from '../../model/records';
 import css from './QuestionList.module.css';
 
 interface Props {

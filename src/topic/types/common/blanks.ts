@@ -1,8 +1,9 @@
 /** Blanks that the student fills, as the question files hold them. */
+import { numberingOf } from '@/answering/numbering';
 import { textForm, whole } from '@/answering/questionFields';
 import { list, listOf, type RecordOf, record, string, text } from '@/base/codec';
 import { type TopicWrite, topicWrite } from '../../model/records';
-import { numberingOf, type QuestionEntry } from './questionFile';
+import type { QuestionEntry } from './questionFile';
 
 export const blankQuestion = record({
   id: textForm('id'),

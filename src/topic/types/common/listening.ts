@@ -1,4 +1,5 @@
 /** What the question files of the listening types with choice questions have in common. */
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
 import {
@@ -9,7 +10,7 @@ import {
   topicSelect,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
-import { commonKeys, isWholePaper, numberingOf, type QuestionEntry } from './questionFile';
+import { commonKeys, isWholePaper, type QuestionEntry } from './questionFile';
 
 const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 

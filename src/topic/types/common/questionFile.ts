@@ -2,13 +2,13 @@
  * How question files are read. A parser states its keys as a table of these fields; what a file
  * lacks against the table ends the loading of the paper.
  */
+import { littleQuesList } from '@/answering/numbering';
 import { reading, whole } from '@/answering/questionFields';
 import {
   fail,
   field,
   flag,
   int,
-  isMap,
   list,
   listOf,
   type RecordOf,
@@ -17,7 +17,6 @@ import {
   text,
 } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
-import type { Numbered } from '../../model/records';
 
 /** Each answer is a text, or a list of the ways to say it, of which the first is shown. */
 const alternativesCodec = reading((value, path = '') => {
@@ -70,26 +69,9 @@ export const questionEntry = record({
   isVip: flag('is_vip', false),
   promptTone: int('prompt_tone', 0),
   indexInGroup: int('index_in_group', 0),
-  littleQuesList: field('little_ques_list', reading(littleQuestions), {}),
+  littleQuesList,
 });
 export type QuestionEntry = RecordOf<typeof questionEntry>;
-
-const littleQuestion = record({
-  littleItemNum: text('show_index', ''),
-  showInAnswer: flag('show_in_answer', false),
-  showInAnalyze: flag('show_in_analyse', false),
-  numberAudio: text('number_audio', ''),
-});
-
-function littleQuestions(value: unknown): Record<string, Numbered> {
-  if (!isMap(value)) return {};
-  const entries = Object.entries(value).map(([id, each]) => [id, littleQuestion.read(each, id)]);
-  return Object.fromEntries(entries);
-}
-
-/** The numbering of a sub-question; a question with a single answer has it under "0". */
-export const numberingOf = (entry: QuestionEntry, id: string): Numbered =>
-  entry.littleQuesList[id] ?? littleQuestion.create();
 
 /** A share of the time of a whole group of questions. */
 export const share = (total: number, parts: number) => Math.trunc(total / Math.max(1, parts));

@@ -1,8 +1,9 @@
 /** What the question files have in common in which the student reads several words or sentences. */
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
 import { field, list, record, text, type Values } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf, type QuestionEntry } from './questionFile';
+import { chapter, commonKeys, type QuestionEntry } from './questionFile';
 
 const line = record({
   id: text('id'),

@@ -1,7 +1,8 @@
 /** How a sentence that was read stands in the analysis: in pieces, each in the colour of its score. */
+import { numberFor } from '@/answering/numbering';
 import type { TextMarkModel } from '@/answering/widgets/ReadMarkParagraph';
 import { type EvaluateResult, MapSymbol } from '@/speech';
-import { numberFor, type TopicRecord } from '../../model/records';
+import type { TopicRecord } from '../../model/records';
 
 /** Codes whose texts are single words, set apart from each other, and the code of phonetic symbols. */
 const wordLists = ['2014', '2028'];

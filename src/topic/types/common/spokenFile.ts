@@ -1,4 +1,5 @@
 /** What the question files of the spoken types have in common. */
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, reading, two, whole } from '@/answering/questionFields';
 import {
   fail,
@@ -25,7 +26,6 @@ import {
   chapter,
   commonKeys,
   isWholePaper,
-  numberingOf,
   type QuestionEntry,
   share,
 } from './questionFile';

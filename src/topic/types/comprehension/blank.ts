@@ -1,4 +1,5 @@
-import { numberFor, type TopicSelect } from '../../model/records';
+import { numberFor } from '@/answering/numbering';
+import type { TopicSelect } from '../../model/records';
 
 /** What stands in a blank, and how it looks. In the analysis, a blank that was left open is wrong. */
 export function blankOf(question: TopicSelect, judged: boolean) {

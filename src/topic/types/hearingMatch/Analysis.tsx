@@ -1,7 +1,8 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { AnalyzeWriteItem } from '@/answering/widgets/AnalyzeWriteItem';
-import { numberFor, type TopicWrite } from '../../model/records';
+import type { TopicWrite } from '../../model/records';
 import type { AnalysisProps } from '../questionType';
 import css from './Analysis.module.css';
 import type { HearingMatch } from './item';

@@ -1,7 +1,8 @@
+import { numberingOf } from '@/answering/numbering';
 import { textForm, whole } from '@/answering/questionFields';
 import { int, list, maybe, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { chapter, commonKeys } from '../common/questionFile';
 import { sectionHead } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';

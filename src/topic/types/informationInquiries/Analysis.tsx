@@ -1,6 +1,6 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
-import { numberFor } from '../../model/records';
 import type { AnalysisProps } from '../questionType';
 import type { InformationInquiries } from './item';
 

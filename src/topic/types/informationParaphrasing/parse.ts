@@ -1,7 +1,8 @@
+import { numberingOf } from '@/answering/numbering';
 import { textForm, whole, wholeList } from '@/answering/questionFields';
 import { fail, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { alternatives, chapter, commonKeys } from '../common/questionFile';
 import { sectionHead } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';

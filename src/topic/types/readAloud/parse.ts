@@ -1,7 +1,7 @@
+import { numberingOf } from '@/answering/numbering';
 import { textForm, whole } from '@/answering/questionFields';
 import { record, text } from '@/base/codec';
 import { topicRecord } from '../../model/records';
-import { numberingOf } from '../common/questionFile';
 import { introducedFile, introductionOf } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';

@@ -1,5 +1,5 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { numberFor } from '../../model/records';
 import { AnsweredQuestions } from '../common/AnsweredQuestions';
 import { ReadAnalyzeItem } from '../common/ReadAnalyzeItem';
 import type { AnalysisProps } from '../questionType';

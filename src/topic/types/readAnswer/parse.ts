@@ -1,7 +1,8 @@
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, textForm, wholeList } from '@/answering/questionFields';
 import { field, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { chapter, commonKeys } from '../common/questionFile';
 import { answerTo, spokenQuestion } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type ReadAnswer, readAnswerItem } from './item';

@@ -1,5 +1,6 @@
+import { numberFor } from '@/answering/numbering';
 import { record } from '@/base/codec';
-import { numberFor, topicHintHead, topicRecord } from '../../model/records';
+import { topicHintHead, topicRecord } from '../../model/records';
 import { roundedShare } from '../common/questionFile';
 import { linesToRead, readFile } from '../common/readFile';
 import type { ParseContext } from '../questionType';

@@ -1,7 +1,8 @@
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, whole, wholeList } from '@/answering/questionFields';
 import { field, int, list, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
+import { chapter, commonKeys, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type ReadingAloud, readingAloudItem } from './item';
 

@@ -1,8 +1,9 @@
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, textForm, wholeList } from '@/answering/questionFields';
 import { field, list, record, string, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { blankQuestion, writeOf } from '../common/blanks';
-import { chapter, commonKeys, numberingOf } from '../common/questionFile';
+import { chapter, commonKeys } from '../common/questionFile';
 import { answerPairs } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RecordListening, recordListeningItem } from './item';

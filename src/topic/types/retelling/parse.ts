@@ -1,7 +1,8 @@
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, textForm, whole, wholeList } from '@/answering/questionFields';
 import { field, int, list, maybe, record, text } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapter, commonKeys, numberingOf, twoLine } from '../common/questionFile';
+import { alternatives, chapter, commonKeys, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 

@@ -1,8 +1,8 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
-import { numberFor } from '../../model/records';
 import { AnsweredQuestions } from '../common/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import type { RolePlay } from './item';

@@ -1,8 +1,9 @@
+import { numberingOf } from '@/answering/numbering';
 import { nameConf, textForm, whole } from '@/answering/questionFields';
 import { field, int, maybe, record, text } from '@/base/codec';
 import { isNotEmpty } from '@/base/text';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { commonKeys, numberingOf } from '../common/questionFile';
+import { commonKeys } from '../common/questionFile';
 import { answerPairs } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type TopicBrief, topicBriefItem } from './item';
