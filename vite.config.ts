@@ -23,7 +23,7 @@ export default defineConfig({
     },
   },
   worker: { format: 'es', rolldownOptions: { checks } },
-  optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm'] },
+  optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg'] },
   build: {
     target: 'chrome111',
     chunkSizeWarningLimit: 1000,

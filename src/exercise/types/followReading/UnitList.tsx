@@ -4,9 +4,9 @@ import { inView } from '@/ui/inView';
 import { isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
 import { UnitControls } from '../common/UnitControls';
+import { UnitText } from '../common/UnitText';
 import { FollowReadingController } from './FollowReadingController';
 import css from './UnitList.module.css';
-import { UnitText } from './UnitText';
 
 /** All units below each other. The current one has the buttons, and stays in sight. */
 export const UnitList = observer(() => {

@@ -5,8 +5,8 @@ import { ImageNormal } from '@/ui/ImageNormal';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import { ScoreBadge } from '../common/ScoreBadge';
 import { UnitControls } from '../common/UnitControls';
+import { UnitText } from '../common/UnitText';
 import { FollowReadingController } from './FollowReadingController';
-import { UnitText } from './UnitText';
 import css from './WordCard.module.css';
 
 /** One word, or one sentence of a word list, with all that helps to say and remember it. */

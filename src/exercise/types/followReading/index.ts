@@ -32,7 +32,7 @@ const followReading = {
     [audio, ...recordList.map(({ originalAudioUrl }) => originalAudioUrl)].filter(Boolean),
   slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spoken),
   Page: lazyView(() => import('./FollowReadingPage')),
-  Analysis: lazyView(() => import('./Analysis')),
+  Analysis: lazyView(() => import('../common/UnitAnalysis')),
 };
 
 export const sentenceFollowReading = exerciseType<ExerciseSentenceFollow>({

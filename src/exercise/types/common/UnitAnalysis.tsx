@@ -1,19 +1,18 @@
 import type { SessionItem } from '@/answering/Session';
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
 import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
-import { isScored } from '../../model/records';
-import { ScoreBadge } from '../common/ScoreBadge';
-import css from './Analysis.module.css';
-import type { ExerciseSentenceFollow } from './item';
+import { type ExerciseRecord, isScored } from '../../model/records';
+import { ScoreBadge } from './ScoreBadge';
 import { readSummary } from './summary';
+import css from './UnitAnalysis.module.css';
 import { UnitText } from './UnitText';
 
+interface Props {
+  item: SessionItem & { recordList: readonly ExerciseRecord[] };
+}
+
 /** Every unit as it was read, with the recording and its score. */
-export default function FollowReadingAnalysis({
-  item,
-}: {
-  item: ExerciseSentenceFollow & SessionItem;
-}) {
+export default function UnitAnalysis({ item }: Props) {
   return (
     <article>
       <Summary value={item.analyzeMap} />

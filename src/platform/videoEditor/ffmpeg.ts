@@ -1,0 +1,88 @@
+/**
+ * FFmpeg as web assembly, in a worker of its own. It is under the GPL and very large: it stays a file
+ * apart, which loads when it is first needed.
+ */
+
+import wasmUrl from '@ffmpeg/core/wasm?url';
+import coreUrl from '@ffmpeg/core?url';
+import { FFmpeg } from '@ffmpeg/ffmpeg';
+
+/** Hears from 0 to 1 how far something is. */
+type Report = (progress: number) => void;
+
+/** Of the whole way, when FFmpeg has to be loaded first. */
+const shareOfLoading = 0.7;
+/** It holds a hundred megabytes of memory, so it doesn't wait for ever to be needed again. */
+const idleTime = 120_000;
+
+let core: Promise<FFmpeg> | undefined;
+let idle: ReturnType<typeof setTimeout> | undefined;
+
+/** Runs a command that makes an MP4 out of the inputs, in their order. One runs at a time. */
+export async function runFfmpeg(
+  inputs: readonly Blob[],
+  command: readonly string[],
+  onProgress: Report,
+): Promise<Uint8Array<ArrayBuffer>> {
+  clearTimeout(idle);
+  const loaded = core ? 0 : shareOfLoading;
+  core ??= load((progress) => onProgress(progress * loaded));
+  const report = ({ progress }: { progress: number }) => {
+    // The first number can be anything.
+    if (progress <= 1) onProgress(loaded + progress * (1 - loaded));
+  };
+  try {
+    const ffmpeg = await core;
+    ffmpeg.on('progress', report);
+    const names = inputs.map((_, at) => `input${at}`);
+    for (const [at, input] of inputs.entries()) {
+      await ffmpeg.writeFile(`input${at}`, new Uint8Array(await input.arrayBuffer()));
+    }
+    const end = await ffmpeg.exec([
+      ...names.flatMap((name) => ['-i', name]),
+      ...command,
+      'out.mp4',
+    ]);
+    if (end !== 0) throw new Error(`ffmpeg ended with ${end}`);
+    const film = await ffmpeg.readFile('out.mp4');
+    for (const name of [...names, 'out.mp4']) await ffmpeg.deleteFile(name);
+    ffmpeg.off('progress', report);
+    idle = setTimeout(unload, idleTime);
+    return film as Uint8Array<ArrayBuffer>;
+  } catch (error) {
+    // Nobody knows what a failure leaves behind.
+    unload();
+    throw error;
+  }
+}
+
+function unload(): void {
+  core?.then((ffmpeg) => ffmpeg.terminate()).catch(() => {});
+  core = undefined;
+}
+
+async function load(onProgress: Report): Promise<FFmpeg> {
+  const ffmpeg = new FFmpeg();
+  const wasmURL = URL.createObjectURL(await fetchWasm(onProgress));
+  const coreURL = new URL(coreUrl, document.baseURI).href;
+  await ffmpeg.load({ coreURL, wasmURL }).finally(() => URL.revokeObjectURL(wasmURL));
+  return ffmpeg;
+}
+
+/** A server that packs the file on its way doesn't say how large it is. */
+const usualSize = 32_000_000;
+
+async function fetchWasm(onProgress: Report): Promise<Blob> {
+  const reply = await fetch(wasmUrl);
+  if (!reply.ok || !reply.body) throw new Error(`no file at ${wasmUrl}: ${reply.status}`);
+  let received = 0;
+  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(piece, controller) {
+      received += piece.length;
+      onProgress(Math.min(1, received / usualSize));
+      controller.enqueue(piece);
+    },
+  });
+  const headers = { 'Content-Type': 'application/wasm' };
+  return new Response(reply.body.pipeThrough(counter), { headers }).blob();
+}
