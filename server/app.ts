@@ -7,6 +7,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
 import { classes } from './api/classes.ts';
+import { dubbing } from './api/dubbing.ts';
 import { examSets } from './api/examSets.ts';
 import { homework } from './api/homework.ts';
 import { papers } from './api/papers.ts';
@@ -34,6 +35,7 @@ const parts = [
   classes,
   study,
   practices,
+  dubbing,
   homework,
   examSets,
   papers,

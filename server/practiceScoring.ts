@@ -3,15 +3,16 @@
  * 100; a question has the mean of that, and the whole practice the mean of its questions.
  */
 import type { Question } from './content/papers/index.ts';
-import { type Judged, type JudgedAnswer, judge } from './scoring.ts';
+import { filmsIn, type Judged, type JudgedAnswer, judge } from './scoring.ts';
 
 /** Judges the answers like those of a paper, and adds what the analysis says of each question. */
 export function judgePractice(practice: { questions: Question[] }, content: string): Judged {
   const judged = judge(practice, content);
+  const films = filmsIn(content);
   return Object.fromEntries(
     practice.questions.map(({ id, biz }) => {
       const { answers } = judged[id] ?? { answers: [] };
-      return [id, { answers, analyze: summaryOf(biz, answers) }];
+      return [id, { answers, analyze: summaryOf(biz, answers), film: films.get(id) }];
     }),
   );
 }
@@ -23,7 +24,7 @@ export function practiceScoreOf(judged: Judged): number {
 
 /** The questions as answer sheet and report list them. What holds nothing to say has no part. */
 export const practicePartsOf = ({ questions }: { questions: Question[] }, judged: Judged = {}) =>
-  questions.flatMap(({ id, biz, name, answers }, page) =>
+  questions.flatMap(({ id, biz, name, answers, file }, page) =>
     answers.length
       ? {
           model_id: id,
@@ -33,9 +34,16 @@ export const practicePartsOf = ({ questions }: { questions: Question[] }, judged
           score: String(questionScoreOf(judged[id]?.answers)),
           all_score: '100',
           page_id: page,
+          ...(biz === '2023' && { compose: workOf(file, judged[id]?.film) }),
         }
       : [],
   );
+
+/** The film with the student's voice, behind the cover of its clip. */
+function workOf(file: Question['file'], film = '') {
+  const { video_img, video_time } = file.text as Record<string, unknown>;
+  return { img_url: video_img, duration: video_time, compose_video: film };
+}
 
 /** The report card, but for what the submission itself knows. */
 export const practiceReportOf = (practice: { questions: Question[] }, judged: Judged) => ({

@@ -10,7 +10,14 @@ import { marksOf, type NumberedAnswer, type Paper, type Question } from './conte
 export class Malformed extends Error {}
 
 /** The judged answers of each question, by its id. */
-export type Judged = Record<string, { answers: JudgedAnswer[]; analyze?: unknown }>;
+export type Judged = Record<string, JudgedQuestion>;
+
+interface JudgedQuestion {
+  answers: JudgedAnswer[];
+  analyze?: unknown;
+  /** The address of the film that the student gave a voice. */
+  film?: string;
+}
 
 export interface JudgedAnswer {
   ques_id: string;
@@ -49,6 +56,12 @@ export function answersIn(content: string): Map<number, unknown[]> {
     given.set(id, listIn(answers));
   }
   return given;
+}
+
+/** The films that came with the answers, by the ids of their questions. */
+export function filmsIn(content: string): Map<unknown, string> {
+  const entries = listIn(parse(content)).map(mapIn);
+  return new Map(entries.map(({ model_id: id, dub_video: film }) => [id, String(film ?? '')]));
 }
 
 function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {

@@ -3,27 +3,23 @@
  * file only with that form's signature and hands it out to everybody who knows the address.
  */
 import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
-import { createReadStream, existsSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { Readable } from 'node:stream';
 import { Hono } from 'hono';
+import { sendFile } from './files.ts';
 import { type Env, params } from './replies.ts';
 
 const secret = randomBytes(32);
 const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');
 
-const types: Record<string, string> = {
-  jpg: 'image/jpeg',
-  mp4: 'video/mp4',
-  png: 'image/png',
-  wav: 'audio/wav',
-};
+/** What students send. */
+const types = ['jpg', 'mp4', 'png', 'wav'];
 
 export const storage = new Hono<Env>();
 
 storage.get('/common/storage/getPass', async (c) => {
   const { SHK: token = '', file_type: type = '' } = await params(c);
-  if (!types[type] || token.length !== 30) return c.text('{"status":0}');
+  if (!types.includes(type) || token.length !== 30) return c.text('{"status":0}');
   const key = `upload/${randomBytes(16).toString('hex')}.${type}`;
   const form = {
     ossAddr: `${new URL(c.req.url).origin}/storage`,
@@ -47,12 +43,6 @@ storage.post('/storage/upload/:name', async (c) => {
   return c.text('');
 });
 
-storage.get('/storage/upload/:name{[0-9a-f]+\\.[a-z0-9]+}', (c) => {
-  const name = c.req.param('name');
-  const path = join(c.var.state.folder, 'storage', 'upload', name);
-  if (!existsSync(path)) return c.notFound();
-  return c.body(Readable.toWeb(createReadStream(path)) as ReadableStream, 200, {
-    'Content-Length': String(statSync(path).size),
-    'Content-Type': types[name.slice(name.lastIndexOf('.') + 1)] ?? 'application/octet-stream',
-  });
-});
+storage.get('/storage/upload/:name{[0-9a-f]+\\.[a-z0-9]+}', (c) =>
+  sendFile(c, join(c.var.state.folder, 'storage', 'upload', c.req.param('name'))),
+);

@@ -15,7 +15,7 @@ import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.t
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state.ts';
 import { packInfo, preparation } from './papers.ts';
-import { detailOf } from './practices.ts';
+import { detailOf, withMedia } from './practices.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
 
@@ -60,14 +60,15 @@ homework.get('/stu/mentor/getsyncinfo', signedIn, async (c) => {
       title: practice.section.name,
       topic_title: practice.name,
       ques: practice.questions.flatMap(({ biz, answers }) =>
-        answers.length
-          ? { topic_title: `跟读${answers.length}${biz === '2016' ? '词' : '句'}`, topicType: biz }
-          : [],
+        answers.length ? { topic_title: contentsOf(biz, answers.length), topicType: biz } : [],
       ),
     })),
     ques_sub_ids: questionsOf(practices).map(({ id }) => id),
   });
 });
+
+const contentsOf = (biz: string, count: number) =>
+  `${biz === '2023' ? '配音' : '跟读'}${count}${biz === '2016' ? '词' : '句'}`;
 
 homework.get('/stu/mentor/getsyncdetail', signedIn, async (c) => {
   const given = await homeworkIn(c);
@@ -107,7 +108,7 @@ homework.on('POST', reportPaths, signedIn, async (c) => {
   const given = allHomework.find(({ id }) => id === record?.homeId);
   if (!record || !given) return refuse(c, '没有找到这份成绩单');
   return ok(c, {
-    ...engineOf(given).report(c.var.state.answersOf(record) as Judged),
+    ...withMedia(c, engineOf(given).report(c.var.state.answersOf(record) as Judged)),
     is_submit: 1,
     time: record.duration,
   });

@@ -1,8 +1,10 @@
-/** The practices of textbooks: their lists, their questions, and what students submitted. */
+/** The practices: the lists of the textbooks, the questions, and what students submitted. */
 import { Hono } from 'hono';
-import { practices as all, books, type PlacedPractice } from '../content/books/index.ts';
+import { books, type PlacedPractice } from '../content/books/index.ts';
+import { clips } from '../content/clips/index.ts';
 import { withAddresses } from '../content/media.ts';
 import type { Question } from '../content/papers/index.ts';
+import { allPractices } from '../content/practices.ts';
 import {
   judgePractice,
   practicePartsOf,
@@ -12,7 +14,7 @@ import {
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { answersIn, type Judged, Malformed } from '../scoring.ts';
 import type { PracticeRecord } from '../state.ts';
-import { bookMediaIn } from './resources.ts';
+import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
 
@@ -54,6 +56,7 @@ practices.get('/stu/practice/historyList', signedIn, (c) => {
     if (!practice || practice.section.kind !== key) return [];
     const { book, unit, section } = practice;
     if (category_id && String(book.series.id) !== category_id) return [];
+    const clip = clips.find(({ id }) => id === practice.id);
     return {
       name: practice.name,
       type: section.kind,
@@ -61,13 +64,15 @@ practices.get('/stu/practice/historyList', signedIn, (c) => {
       score: String(record.score),
       unit_name: unit.name,
       practice_finish_id: record.id,
+      ...(clip && { img_url: clip.cover, duration: clip.time, peiyin_name: clip.name }),
     };
   });
-  const shown = pageOf(entries, page, 15);
+  const shown = withMedia(c, pageOf(entries, page, 15));
   return ok(c, shown, shown.length < 15 ? '没有更多记录了' : undefined);
 });
 
-practices.get('/stu/practice/getOralDetails', signedIn, (c) => {
+const detailPaths = ['/stu/practice/getOralDetails', '/stu/practice/getDubbDetails'];
+practices.on('GET', detailPaths, signedIn, (c) => {
   const questions = questionsIn(c);
   return questions.length ? ok(c, detailOf(c, questions)) : refuse(c, '该练习已下架');
 });
@@ -80,7 +85,7 @@ practices.post('/stu/practice/create', signedIn, async (c) => {
   const { answer_content = '' } = await params(c);
   // The app doesn't say which practice it was: the questions do.
   const [first] = answersIn(answer_content).keys();
-  const practice = all.find(({ questions }) => questions.some(({ id }) => id === first));
+  const practice = allPractices.find(({ questions }) => questions.some(({ id }) => id === first));
   if (!practice) throw new Malformed('作答数据与练习不符');
   const { state } = c.var;
   const judged = judgePractice(practice, answer_content);
@@ -97,8 +102,9 @@ practices.post('/stu/practice/practiceRecordans', signedIn, async (c) => {
   const practice = record && practiceOf(record);
   if (!practice) return refuse(c, '没有找到这份成绩单');
   const { book, unit, section } = practice;
+  const report = practiceReportOf(practice, c.var.state.answersOf(record) as Judged);
   return ok(c, {
-    ...practiceReportOf(practice, c.var.state.answersOf(record) as Judged),
+    ...withMedia(c, report),
     is_submit: 1,
     time: record.duration,
     book_info: { book_id: book.id, unit_id: unit.id, section_id: section.id },
@@ -111,14 +117,14 @@ practices.post('/stu/practice/answer', signedIn, async (c) => {
   return ok(c, { answer_content: c.var.state.answersOf(record) });
 });
 
+/** The same with the addresses of all media. */
+export const withMedia = <T>(c: Request, value: T) => withAddresses(value, practiceMediaIn(c)) as T;
+
 /** Questions as the practice engine takes them. */
 export const detailOf = (c: Request, questions: Question[]) => ({
   order_detail: questions.map(({ id, biz }) => ({ id, biz })),
   ques_detail: Object.fromEntries(
-    questions.map(({ id, file }) => [
-      id,
-      { id, ques_id: id, ...(withAddresses(file, bookMediaIn(c)) as object) },
-    ]),
+    questions.map(({ id, file }) => [id, { id, ques_id: id, ...withMedia(c, file) }]),
   ),
   ques_list: {},
 });
@@ -126,12 +132,12 @@ export const detailOf = (c: Request, questions: Question[]) => ({
 /** The questions whose ids a request lists, as in "[101, 102]". */
 function questionsIn(c: Request): Question[] {
   const ids = c.req.query('ques_sub_ids')?.match(/\d+/g) ?? [];
-  const questions = all.flatMap((practice) => practice.questions);
+  const questions = allPractices.flatMap((practice) => practice.questions);
   return ids.flatMap((wanted) => questions.find(({ id }) => String(id) === wanted) ?? []);
 }
 
 const practiceOf = ({ practiceId }: PracticeRecord): PlacedPractice | undefined =>
-  all.find(({ id }) => id === practiceId);
+  allPractices.find(({ id }) => id === practiceId);
 
 /** What the student has submitted, newest first. */
 export const practicesDoneBy = ({ var: { state, student } }: Request) =>

@@ -1,9 +1,11 @@
-/** The resource host: exam packs, covers, and the sounds and pictures of textbooks. */
-import { existsSync, readFileSync } from 'node:fs';
+/** The resource host: exam packs, covers, and the media of practices. */
+import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { Hono } from 'hono';
 import { books } from '../content/books/index.ts';
 import type { Media } from '../content/media.ts';
 import { examSets, papers } from '../content/papers/index.ts';
+import { sendFile } from '../files.ts';
 import { packOf } from '../packs.ts';
 import type { Env, Request } from '../replies.ts';
 
@@ -24,19 +26,18 @@ resources.get('/resource/covers/:id{\\d+\\.svg}', (c) => {
   return covered ? c.body(covered.cover, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 });
 
-resources.get('/resource/books/:file{[\\w-]+\\.(mp3|svg)}', (c) => {
-  const file = c.req.param('file');
-  const [folder, type] = file.endsWith('.mp3')
-    ? ['sounds', 'audio/mpeg']
-    : ['pictures', 'image/svg+xml'];
-  const path = new URL(`../content/books/${folder}/${file}`, import.meta.url);
-  if (!existsSync(path)) return c.notFound();
-  const body = readFileSync(path);
-  return c.body(body, 200, { 'Content-Type': type, 'Content-Length': String(body.length) });
+/** Where the media of practices lie. */
+const folders = ['books/sounds', 'books/pictures', 'clips'].map((folder) =>
+  fileURLToPath(new URL(`../content/${folder}/`, import.meta.url)),
+);
+
+resources.get('/resource/practices/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}', (c) => {
+  const paths = folders.map((folder) => folder + c.req.param('file'));
+  return sendFile(c, paths.find(existsSync) ?? '');
 });
 
-/** Where the app finds a sound or a picture of a textbook. */
-export const bookMediaIn =
+/** Where the app finds the media of a practice. */
+export const practiceMediaIn =
   (c: Request) =>
   ({ file }: Media) =>
-    `${new URL(c.req.url).origin}/resource/books/${file}`;
+    `${new URL(c.req.url).origin}/resource/practices/${file}`;

@@ -48,7 +48,7 @@ student.post('/stu/appConfig/module', signedIn, (c) =>
   ok(c, {
     module: {
       tab_module: ['study', 'mentor', 'spoken', 'paper', 'user_center'],
-      main_module: ['mentor', 'sync_ai'],
+      main_module: ['mentor', 'sync_ai', 'dub'],
       paper_module: ['paper'],
     },
     change_name: true,

@@ -5,7 +5,7 @@ import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { practicesDoneBy } from './practices.ts';
-import { bookMediaIn } from './resources.ts';
+import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const study = new Hono<Env>();
@@ -23,7 +23,7 @@ study.post('/stu/index/banner', signedIn, (c) => {
     unitId: unit.id,
     unitName: unit.name,
   };
-  const url = bookMediaIn(c)(picture('tongue-twisters'));
+  const url = practiceMediaIn(c)(picture('tongue-twisters'));
   return ok(c, { list: [{ url, jump_data: { router: '/oral/practice_list', data } }] });
 });
 
@@ -68,7 +68,7 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
     return {
       key,
       text,
-      img: bookMediaIn(c)(picture(name)),
+      img: practiceMediaIn(c)(picture(name)),
       total: offered.length,
       finish: offered.filter((practice) => done.has(practice.id)).length,
       is_open: isOpen,
@@ -100,4 +100,4 @@ const toBook =
 
 const toUnit =
   (c: Request) =>
-  ({ id, name, picture }: Unit) => ({ id, name, pic: bookMediaIn(c)(picture) });
+  ({ id, name, picture }: Unit) => ({ id, name, pic: practiceMediaIn(c)(picture) });

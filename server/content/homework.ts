@@ -1,6 +1,7 @@
 /** What teachers have given their classes to do: papers, and practices of textbooks. */
-import { type PlacedPractice, practices } from './books/index.ts';
+import type { PlacedPractice } from './books/index.ts';
 import { type Paper, papers } from './papers/index.ts';
+import { allPractices } from './practices.ts';
 
 export type Homework = Facts &
   ({ paper: Paper; practices?: undefined } | { practices: PlacedPractice[]; paper?: undefined });
@@ -10,7 +11,7 @@ interface Facts {
   classNo: string;
   name: string;
   /** The app's word for its kind. */
-  type: 'exam' | 'sync';
+  type: 'exam' | 'sync' | 'dubb';
   /** It is due on this day at nine in the evening, counted from today: there is always some to do. */
   dueIn: number;
   /** How it stands before the student has submitted it. */
@@ -27,7 +28,7 @@ const paperWith = (id: number): Paper => {
 
 const named = (...names: string[]): PlacedPractice[] =>
   names.map((name) => {
-    const found = practices.find((each) => each.name === name);
+    const found = allPractices.find((each) => each.name === name);
     if (!found) throw new Error(`no practice is called ${name}`);
     return found;
   });
@@ -86,6 +87,14 @@ export const allHomework: Homework[] = [
     dueIn: 1,
     state: 'late',
     paper: paperWith(3101),
+  },
+  {
+    id: 6107,
+    classNo: '80703',
+    name: '电影配音：帮我一把',
+    type: 'dubb',
+    dueIn: 5,
+    practices: named('帮我一把'),
   },
   {
     id: 6201,

@@ -47,6 +47,11 @@ export class Recording {
     return this.limit ? Math.min(1, this.elapsed / this.limit) : 0;
   }
 
+  /** Whether the student can end it, or only its time. */
+  get endsByTap(): boolean {
+    return Number.isFinite(this.atLeast);
+  }
+
   async recordAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
     await this.prepare(request, signal);
     if (request.startTone) {

@@ -160,9 +160,20 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     nav.open(<this.pages.AnswerAnalyzePage />, { kind: this.kind, args: analysed });
   }
 
+  /** Puts a page of the session in the place of another one; without one, over the top page. */
+  show(page: ReactNode, place?: Route): Route {
+    const options = { kind: this.kind, transition: 'none' } as const;
+    return place ? nav.replaceView(place, page, options) : nav.open(page, options);
+  }
+
   /** Leaves the session; its progress is saved. */
   leave(route: Route): void {
     void this.delver?.store();
+    this.quit(route);
+  }
+
+  /** Leaves the session as it was saved last. */
+  quit(route: Route): void {
     this.end();
     route.close();
   }
@@ -178,11 +189,6 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
       debugLog(error, 'error');
       return false;
     }
-  }
-
-  private show(page: ReactNode, place?: Route): Route {
-    const options = { kind: this.kind, transition: 'none' } as const;
-    return place ? nav.replaceView(place, page, options) : nav.open(page, options);
   }
 
   /** An answer counts without its recording too: the student just can't hear it in the analysis. */

@@ -20,6 +20,8 @@ interface SpokenAnswer {
 }
 
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
+  /** The recording is of use without a score too. */
+  isKeptUnscored?: boolean;
   folder: string;
   uniqueIdentify: string;
 }
@@ -28,13 +30,19 @@ export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
 export async function recordAnswer(
   recording: Recording,
   answer: SpokenAnswer,
-  { folder, uniqueIdentify, ...request }: AnswerTake,
+  { folder, uniqueIdentify, isKeptUnscored, ...request }: AnswerTake,
   signal: AbortSignal,
 ): Promise<void> {
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
-  answer.recordResult = await recording.recordAndScore({ entity, ...request }, signal);
-  answer.localAudioUrl = name;
+  try {
+    answer.recordResult = await recording.recordAndScore({ entity, ...request }, signal);
+    answer.localAudioUrl = name;
+  } catch (error) {
+    const isRecorded = recording.phase === 'evaluating' && !signal.aborted;
+    if (isKeptUnscored && isRecorded) answer.localAudioUrl = name;
+    throw error;
+  }
 }
 
 const severalAnswers = ['multiAnswer', 'retellStory', 'oralAnswerPic'];

@@ -18,6 +18,9 @@ interface Events {
   event_login_out(): void;
   /** A special drill was begun, or submitted: the list of drills shows it. */
   event_stu_special_ques_list__refresh(drill: DrillState): void;
+  /** The student has begun to dub a clip, or handed it in: the list of clips shows it. */
+  event_oral_list_video_compose_refresh_doing(quesId: number): void;
+  event_oral_list_video_compose_refresh_submit(quesId: number): void;
   event_app_get_cache_size(type: CacheType): Promise<number>;
   event_app_clean_cache_size(type: CacheType): Promise<void>;
 }

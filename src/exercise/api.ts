@@ -1,6 +1,7 @@
 /** The requests of the practice engine. Homework and practices have paths of their own. */
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { answerDetail } from '@/answering/submission';
+import { int, type RecordOf, record, rows, text } from '@/base/codec';
 import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { exerciseDetail } from './loading/exerciseDetail';
@@ -13,14 +14,38 @@ const isMentor = (module: QuestionModule) => questionModules[module].isMentor;
 export const getExerciseInfo = (homeId: number, signal: AbortSignal) =>
   api.get('/stu/mentor/getsyncinfo', { home_id: homeId }, readyAnswer, { signal });
 
-export const getExerciseDetailInfo = ({ moduleType, moduleId, quesSubIds }: Practice) =>
-  isMentor(moduleType)
-    ? api.get(
-        '/stu/mentor/getsyncdetail',
-        { ques_sub_ids: quesSubIds, home_id: moduleId },
-        exerciseDetail,
-      )
-    : api.get('/stu/practice/getOralDetails', { ques_sub_ids: quesSubIds }, exerciseDetail);
+export function getExerciseDetailInfo({ moduleType, moduleId, quesSubIds, bookId }: Practice) {
+  const [path, place] = isMentor(moduleType)
+    ? ['/stu/mentor/getsyncdetail', { home_id: moduleId }]
+    : moduleType === 'practiceDubbing'
+      ? ['/stu/practice/getDubbDetails', { book_id: bookId }]
+      : ['/stu/practice/getOralDetails'];
+  return api.get(path, { ques_sub_ids: quesSubIds, ...place }, exerciseDetail);
+}
+
+const dubbingRelation = record({
+  /** The id of its question; the clip is a practice of its own. */
+  id: int('id'),
+  bookId: int('book_id'),
+  name: text('name', ''),
+  imgUrl: text('img_url', ''),
+  /** As the student reads it, such as 00:31. */
+  duration: text('duration', ''),
+  isSubmit: int('is_submit'),
+});
+/** Another clip that the student may like. */
+export type DubbingRelation = RecordOf<typeof dubbingRelation>;
+
+export const getDubbingRelation = (
+  { typeId, gradeId, questionId }: { typeId: number; gradeId: number; questionId: number },
+  signal: AbortSignal,
+) =>
+  api.get(
+    '/stu/practice/getdubbcorrelation',
+    { type_id: typeId, grade_id: gradeId, ques_id: questionId },
+    rows(dubbingRelation),
+    { signal },
+  );
 
 export function submitData(
   { moduleType, moduleId, bookId, unitId, sectionId, useDuration }: ExerciseDelver,

@@ -1,6 +1,7 @@
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { SessionFlow } from '@/answering/SessionFlow';
 import { answerContentOf } from '@/answering/submission';
+import { eventBus } from '@/base/EventBus';
 import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
@@ -34,16 +35,20 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     const answers = answerContentOf(
       delver.itemList.filter(isSupported),
       (item) => this.slotsOf(item),
-      ({ questionId }) => ({ master_ques_id: questionId }),
+      (item) => ({ master_ques_id: item.questionId, ...typeOf(item.biz).details?.(item) }),
     );
     return submitData(delver, answers);
   }
 
-  protected delivered({ moduleType }: ExerciseDelver) {
+  protected delivered({ moduleType, itemList }: ExerciseDelver) {
     const { isMentor, label } = questionModules[moduleType];
     Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_practice_success', {
       type: label,
     });
+    const last = itemList.at(-1);
+    if (moduleType === 'practiceDubbing' && last) {
+      eventBus.post('event_oral_list_video_compose_refresh_submit', last.questionId);
+    }
   }
 
   protected reportOf({ moduleType, moduleId }: ExerciseDelver, recordId: number): Submitted {

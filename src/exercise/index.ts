@@ -18,7 +18,7 @@ export async function startPractice(
   signal?: AbortSignal,
 ): Promise<void> {
   const engine = await import('./startPractice');
-  await engine.startPractice(practice, signal);
+  await engine.startPractice(practice, { signal });
 }
 
 /** Opens the report of an earlier submission. */

@@ -30,6 +30,30 @@ export async function lengthOf(source: string, signal: AbortSignal): Promise<num
   }
 }
 
+/** A part of a track, in seconds; without a length it goes to the end. */
+export interface Stretch {
+  from?: number;
+  length?: number;
+}
+
+/** Plays a stretch of a media element. `onClock` is called all along. */
+export async function playStretch(
+  media: HTMLMediaElement,
+  { from = 0, length }: Stretch,
+  signal: AbortSignal,
+  onClock: () => void,
+): Promise<TrackEnd> {
+  if (media.currentTime !== from) media.currentTime = from;
+  const over = new AbortController();
+  const how = await playToEnd(media, AbortSignal.any([signal, over.signal]), () => {
+    onClock();
+    if (length && media.currentTime >= from + length) over.abort();
+  });
+  if (!over.signal.aborted || signal.aborted) return how;
+  media.pause();
+  return 'ended';
+}
+
 /** Plays a media element from where it stands. `onClock` is called all along. */
 export function playToEnd(
   media: HTMLMediaElement,

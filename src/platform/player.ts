@@ -4,16 +4,13 @@
  */
 import { computed, observable, observableRef } from 'mobx';
 import { onAbort } from './abort';
-import { addressOf, playToEnd, type TrackEnd } from './mediaElement';
+import { addressOf, playStretch, type Stretch, type TrackEnd } from './mediaElement';
 
-interface PlayOptions {
+interface PlayOptions extends Stretch {
   /** What `playing` holds while the track plays; its source unless something else is given. */
   key?: string;
   speed?: number;
   loop?: boolean;
-  /** The stretch to play, in seconds; as a rule all of it. */
-  from?: number;
-  length?: number;
   signal?: AbortSignal;
 }
 
@@ -80,18 +77,10 @@ class TrackPlayer {
     audio.src = address;
     audio.loop = options.loop ?? false;
     audio.playbackRate = options.speed ?? 1;
-    if (options.from) audio.currentTime = options.from;
-
-    const end = options.length && (options.from ?? 0) + options.length;
-    const over = new AbortController();
-    const how = await playToEnd(audio, AbortSignal.any([signal, over.signal]), () => {
+    return playStretch(audio, options, signal, () => {
       this.position = audio.currentTime;
       this.duration = Number.isFinite(audio.duration) ? audio.duration : 0;
-      if (end && audio.currentTime >= end) over.abort();
     });
-    if (!over.signal.aborted || signal.aborted) return how;
-    audio.pause();
-    return 'ended';
   }
 }
 

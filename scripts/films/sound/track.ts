@@ -1,5 +1,5 @@
 import type { Cues } from '../stage/stage.ts';
-import type { Film } from '../story.ts';
+import type { Film, Line } from '../story.ts';
 import { noises } from './instruments.ts';
 import { play } from './music.ts';
 import { add, rate, samplesIn, treat } from './samples.ts';
@@ -7,20 +7,28 @@ import { type Speech, speak, type Voice } from './voice.ts';
 
 export interface Track {
   sound: Float32Array;
+  /** The sound without the voices. */
+  background: Float32Array;
   cues: Cues;
+  /** The second at which a moment of the film is. */
+  when: (moment: number) => number;
+  lines: SpokenLine[];
 }
 
-/** When a line is heard, in seconds. */
-interface Time {
+/** A line, and when it is heard, in seconds. */
+interface SpokenLine {
   start: number;
   length: number;
+  line: Line;
 }
 
 /** Speaks the script and lays music and noises under it. */
 export async function record(film: Film): Promise<Track> {
   const entries = await Promise.all(
     film.script.map(async (entry) =>
-      typeof entry === 'number' ? entry : speak(entry[1], film.voices[entry[0]] as Voice),
+      typeof entry === 'number'
+        ? entry
+        : speak(entry[3] ?? entry[1], film.voices[entry[0]] as Voice),
     ),
   );
   const starts = [0];
@@ -33,19 +41,19 @@ export async function record(film: Film): Promise<Track> {
   const length = samplesIn(starts.at(-1) as number);
   const voices = new Float32Array(length);
   const mouths: Cues['mouths'] = {};
-  const lines: Time[] = [];
+  const lines: SpokenLine[] = [];
   for (const [at, line] of film.script.entries()) {
     if (typeof line === 'number') continue;
     const start = starts[at] as number;
     const speech = entries[at] as Speech;
     add(voices, speech.samples, start);
-    lines.push({ start, length: speech.length });
+    lines.push({ start, length: speech.length, line });
     const moves = speech.mouths.map(([second, ...mouth]) => [second + start, ...mouth] as const);
     mouths[line[0]] = [...(mouths[line[0]] ?? []), ...moves] as Cues['mouths'][string];
   }
   const background = soften(await score(film, when, length), lines);
   const sound = background.map((sample, at) => sample + (voices[at] as number));
-  return { sound, cues: { starts, mouths } };
+  return { sound, background, cues: { starts, mouths }, when, lines };
 }
 
 async function score(film: Film, when: (moment: number) => number, length: number) {
@@ -66,7 +74,7 @@ async function score(film: Film, when: (moment: number) => number, length: numbe
 }
 
 /** The background steps back while someone speaks. */
-function soften(background: Float32Array, lines: Time[]): Float32Array {
+function soften(background: Float32Array, lines: SpokenLine[]): Float32Array {
   let volume = 1;
   return background.map((sample, at) => {
     const second = at / rate;

@@ -88,27 +88,28 @@ export const words = (title: string, ...list: Word[]): Exercise => ({
   count: list.length,
   file: (idOf) => ({
     name: title,
-    word: list.map(([word, phonetic, wordClass, chinese, example, exampleInChinese], at) => {
-      const audio = sound(word);
-      const { start, length } = lineIn(audio, 0);
-      return {
-        id: idOf(at),
-        type: 'word',
-        en_text: word,
-        real_text: word,
-        yinbiao: phonetic,
-        // The app spells these keys so, and puts both parts of the translation together.
-        transaltion: [{ cixing: `${wordClass} `, zh_text: chinese }],
-        setence: example,
-        setence_transaltion: exampleInChinese,
-        pic_file: picture(word),
-        audio,
-        duration: start + length,
-        record_duration: timeToSpeak(length),
-      };
-    }),
+    word: list.map(([word, phonetic, wordClass, chinese, example, exampleInChinese], at) => ({
+      id: idOf(at),
+      type: 'word',
+      en_text: word,
+      real_text: word,
+      yinbiao: phonetic,
+      // The app spells these keys so, and puts both parts of the translation together.
+      transaltion: [{ cixing: `${wordClass} `, zh_text: chinese }],
+      setence: example,
+      setence_transaltion: exampleInChinese,
+      pic_file: picture(word),
+      ...readAloud(word),
+    })),
   }),
 });
+
+/** The sound of a word with its times. */
+export function readAloud(word: string) {
+  const audio = sound(word);
+  const { start, length } = lineIn(audio, 0);
+  return { audio, duration: start + length, record_duration: timeToSpeak(length) };
+}
 
 /** No app knows this type yet: the student passes it, and the practice goes on. */
 export const shadowing: Exercise = {

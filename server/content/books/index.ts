@@ -47,7 +47,7 @@ interface Section {
 }
 
 /** The codes of the app's modules. */
-type PracticeKind = 'practice_sync_ai_word' | 'practice_sync_ai_text';
+type PracticeKind = 'practice_sync_ai_word' | 'practice_sync_ai_text' | 'practice_dub';
 
 interface Practice {
   /** That of its first question. */
@@ -66,15 +66,21 @@ export const books: Book[] = folders
   }))
   .sort((one, other) => one.id - other.id);
 
-/** Every practice with its place. */
-export const practices = books.flatMap((book) =>
+/** A practice with its place. */
+export interface PlacedPractice extends Practice {
+  book: Pick<Book, 'id' | 'series'>;
+  unit: Pick<Unit, 'id' | 'name'>;
+  section: Pick<Section, 'id' | 'name' | 'kind'>;
+}
+
+/** Every practice of the textbooks. */
+export const practices: PlacedPractice[] = books.flatMap((book) =>
   book.units.flatMap((unit) =>
     unit.sections.flatMap((section) =>
       section.practices.map((practice) => ({ ...practice, book, unit, section })),
     ),
   ),
 );
-export type PlacedPractice = (typeof practices)[number];
 
 function toUnit({ name, picture, words, texts }: UnitFile, id: number): Unit {
   let questionId = id * 100;
@@ -106,7 +112,7 @@ function toUnit({ name, picture, words, texts }: UnitFile, id: number): Unit {
 }
 
 /** Whatever the student says is marked out of 100. */
-function toQuestion({ biz, name, count, file }: Exercise, id: number): Question {
+export function toQuestion({ biz, name, count, file }: Exercise, id: number): Question {
   const idOf = (at: number) => `${id}${String(at + 1).padStart(2, '0')}`;
   const answers = Array.from({ length: count }, (_, at) => ({
     id: idOf(at),

@@ -4,7 +4,7 @@ import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getExerciseDetailInfo } from '../api';
 import { ExerciseDelver, type Practice } from '../model/ExerciseDelver';
-import { soundFile } from '../model/paths';
+import { soundFile, videoFile } from '../model/paths';
 import { typeOf } from '../types';
 import { parsePractice } from './parsePractice';
 
@@ -27,8 +27,13 @@ export async function loadPractice(practice: Practice): Promise<ExerciseDelver |
     toast('题目资源获取失败');
     return undefined;
   }
-  const sounds = items.flatMap((item) => typeOf(item.biz).sounds(item));
-  const tasks = [...new Set(sounds)].map((url) => ({ url, path: soundFile(url) }));
+  const tasks = items.flatMap((item) => {
+    const { sounds, videos } = typeOf(item.biz);
+    return [
+      ...sounds(item).map((url) => ({ url, path: soundFile(url) })),
+      ...(videos?.(item) ?? []).map((url) => ({ url, path: videoFile(url) })),
+    ];
+  });
   const end = await downloadMedia(tasks, '资源下载中', '资源加载失败');
   return end === 'done' ? new ExerciseDelver(practice, items) : undefined;
 }

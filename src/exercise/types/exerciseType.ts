@@ -18,7 +18,11 @@ export interface ExerciseType<Item extends ExerciseBaseItem = ExerciseBaseItem> 
   parse(question: unknown, biz: string): Item;
   /** The addresses of all sounds that its pages play. */
   sounds(item: Item): string[];
+  /** Those of all films. */
+  videos?(item: Item): string[];
   slots(item: Item): AnswerSlot[];
+  /** What the server wants to know besides the answers. */
+  details?(item: Item): Record<string, unknown>;
   Page: LazyView;
   Analysis: ComponentType<{ item: Item }>;
 }

@@ -1,4 +1,5 @@
 /** All types of practice. To add one, make its folder and name it here. */
+import { dubbing } from './dubbing';
 import type { ExerciseType } from './exerciseType';
 import { pronunciation, sentenceFollowReading, wordsFollowReading } from './followReading';
 import { unsupported } from './unsupported';
@@ -7,6 +8,7 @@ const exerciseTypes: readonly ExerciseType[] = [
   sentenceFollowReading,
   wordsFollowReading,
   pronunciation,
+  dubbing,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

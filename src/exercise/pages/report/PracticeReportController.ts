@@ -19,7 +19,7 @@ export class PracticeReportController extends ReportCardController<ExerciseDelve
     if (questionModules[moduleType].isMentor) {
       nav.push('/exercise/readyAnswer', { id, type: moduleType });
     } else if (this.report.data) {
-      await startPractice(this.practiceOf(this.report.data), this.route.signal);
+      await startPractice(this.practiceOf(this.report.data), { signal: this.route.signal });
     }
   }
 

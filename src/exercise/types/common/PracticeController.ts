@@ -1,16 +1,17 @@
 import { showDiagnostics } from '@/answering/diagnostics';
+import type { PageRunner } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
 import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
 import type { ExerciseDelver } from '../../model/ExerciseDelver';
 import type { ExerciseBaseItem } from '../../model/records';
-import type { PracticePage, PracticeRunner } from './PracticeRunner';
+import type { PracticePage } from './PracticeRunner';
 
 /** What every page of a practice stands on: the session, the current question, and the ways from it. */
 export abstract class PracticeController<Item extends ExerciseBaseItem> {
   readonly delver: ExerciseDelver;
   readonly item: Item;
-  abstract readonly runner: PracticeRunner;
+  abstract readonly runner: PageRunner;
 
   constructor(protected readonly route: Route) {
     const { delver } = exerciseFlow;

@@ -1,7 +1,7 @@
 import { observable, observableRef } from 'mobx';
 import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
-import { recordAnswer } from '@/answering/recordAnswer';
+import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import { tones } from '@/answering/tones';
 import { debugLog } from '@/base/debugLog';
 import { isAbort } from '@/platform/abort';
@@ -12,6 +12,9 @@ import { toast } from '@/ui/toast';
 import { exerciseFolders } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
 import { showPauseDialog } from './PauseDialog';
+
+/** How long the student speaks, and what leads into it. */
+export type TakeRequest = Omit<AnswerTake, 'folder' | 'uniqueIdentify'>;
 
 export interface PracticePage extends RunnerPage {
   uniqueIdentify: string;
@@ -34,6 +37,8 @@ export abstract class PracticeRunner<
   private readonly isDoubleTap = tapGuard(300);
   private current = new AbortController();
   private work = Promise.resolve();
+  /** Plays what the student is to say. */
+  readonly originalPlayer: Pick<typeof promptPlayer, 'progress' | 'stop'> = promptPlayer;
 
   /** The unit that the student is on. */
   abstract get unit(): ExerciseRecord | undefined;
@@ -49,7 +54,7 @@ export abstract class PracticeRunner<
 
   playOriginal(): void {
     if (this.isBusy || this.isDoubleTap()) return;
-    if (this.operation === 'originalAudioPlaying') promptPlayer.stop();
+    if (this.operation === 'originalAudioPlaying') this.originalPlayer.stop();
     else this.begin((signal) => this.original(signal));
   }
 
@@ -109,6 +114,10 @@ export abstract class PracticeRunner<
     this.guard(this.work, running);
   }
 
+  protected requestFor({ countdownTime }: ExerciseRecord): TakeRequest {
+    return { limit: countdownTime, atLeast: 1000, startTone: tones.ding, toneTime: 1000 };
+  }
+
   protected async take(signal: AbortSignal): Promise<void> {
     const { unit } = this;
     if (!unit) return;
@@ -118,10 +127,7 @@ export abstract class PracticeRunner<
     const take = {
       folder: exerciseFolders.audioCache,
       uniqueIdentify: this.page.uniqueIdentify,
-      limit: unit.countdownTime,
-      atLeast: 1000,
-      startTone: tones.ding,
-      toneTime: 1000,
+      ...this.requestFor(unit),
     };
     try {
       await recordAnswer(recording, unit, take, signal);
@@ -135,7 +141,7 @@ export abstract class PracticeRunner<
     this.taken(recording.phase !== 'tone');
   }
 
-  private async replay(signal: AbortSignal): Promise<void> {
+  protected async replay(signal: AbortSignal): Promise<void> {
     const { unit } = this;
     if (!unit) return;
     this.operation = 'recordAudioPlaying';

@@ -15,8 +15,9 @@ interface Props {
 /** Hears the original, records, and plays the recording back. */
 export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props) => {
   const isRecording = runner.operation === 'recording' && runner.recording.phase === 'recording';
-  const playedIn = (operation: PracticeRunner['operation']) => () =>
-    runner.operation === operation ? promptPlayer.progress : 0;
+  const canEnd = isRecording && runner.recording.endsByTap;
+  const playedIn = (operation: PracticeRunner['operation'], player: { progress: number }) => () =>
+    runner.operation === operation ? player.progress : 0;
   return (
     <div className={css.controls}>
       <span>
@@ -24,15 +25,15 @@ export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props)
           <RingButton
             label="播放原音"
             icon="exercise/player_horn"
-            progress={playedIn('originalAudioPlaying')}
+            progress={playedIn('originalAudioPlaying', runner.originalPlayer)}
             disabled={!canListen}
             onTap={() => runner.playOriginal()}
           />
         )}
       </span>
       <RingButton
-        label={isRecording ? '结束录音' : '录音'}
-        icon={isRecording ? 'exercise/recorder_square' : 'exercise/recorder_mike'}
+        label={canEnd ? '结束录音' : '录音'}
+        icon={canEnd ? 'exercise/recorder_square' : 'exercise/recorder_mike'}
         size="large"
         progress={() => (runner.operation === 'recording' ? runner.recording.progress : 0)}
         onTap={() => runner.record()}
@@ -42,7 +43,7 @@ export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props)
           <RingButton
             label="播放录音"
             icon="exercise/player_triangle"
-            progress={playedIn('recordAudioPlaying')}
+            progress={playedIn('recordAudioPlaying', promptPlayer)}
             disabled={!canListen}
             onTap={() => runner.playRecord()}
           />

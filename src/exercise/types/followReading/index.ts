@@ -2,35 +2,17 @@
  * Reading after a model: texts by sentence or paragraph, and words. The student reads each unit and
  * sees its score; in the end all units stand in a summary, where any of them can be read again.
  */
-import { type AnswerSlot, recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import type { ExerciseRecord } from '../../model/records';
+import { spokenUnit } from '../common/spokenUnit';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 import { parsePronunciation, parseText, parseWords } from './parse';
-
-function spoken(unit: ExerciseRecord): AnswerSlot {
-  const slot = recorded(unit, unit.recordId, () => ({
-    accuracy: unit.recordResult.pronunciation,
-    fluency: unit.recordResult.fluency,
-    integrity: unit.recordResult.integrity,
-    record_type: unit.recordType,
-  }));
-  return {
-    ...slot,
-    fill(judged) {
-      slot.fill(judged);
-      // The server may have judged otherwise than the engine.
-      unit.recordResult.score = Number(judged.stu_score) || 0;
-    },
-  };
-}
 
 const followReading = {
   item: sentenceFollow,
   sounds: ({ audio, recordList }: ExerciseSentenceFollow) =>
     [audio, ...recordList.map(({ originalAudioUrl }) => originalAudioUrl)].filter(Boolean),
-  slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spoken),
+  slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spokenUnit),
   Page: lazyView(() => import('./FollowReadingPage')),
   Analysis: lazyView(() => import('../common/UnitAnalysis')),
 };

@@ -1,0 +1,5 @@
+/** All practices, whether they follow a textbook or not. */
+import { practices } from './books/index.ts';
+import { clips } from './clips/index.ts';
+
+export const allPractices = [...practices, ...clips];

@@ -1,0 +1,50 @@
+import { observable } from 'mobx';
+import { onAbort } from '@/platform/abort';
+import { files } from '@/platform/files';
+import { addressOf, playStretch } from '@/platform/mediaElement';
+import { videoFile } from '../../model/paths';
+import type { VideoInfo } from './item';
+
+/** The clip on a page. It ends with the page. */
+export class ClipPlayer {
+  readonly video = document.createElement('video');
+  /** How much of the line that is heard is over, from 0 to 1. */
+  @observable accessor progress = 0;
+  private readonly loaded: Promise<void>;
+  private line = new AbortController();
+
+  constructor({ video, videoImg }: VideoInfo, signal: AbortSignal) {
+    this.video.playsInline = true;
+    this.video.poster = videoImg;
+    this.loaded = this.load(video, signal);
+    onAbort(signal, () => this.stop());
+  }
+
+  /** Plays a line, whose times are milliseconds. Whatever was heard before stops first. */
+  async play(start: number, duration: number, signal: AbortSignal): Promise<void> {
+    this.stop();
+    const line = new AbortController();
+    this.line = line;
+    onAbort(signal, () => line.abort());
+    const { video } = this;
+    onAbort(line.signal, () => video.pause());
+    await this.loaded;
+    if (line.signal.aborted) return;
+    const stretch = { from: start / 1000, length: duration / 1000 };
+    await playStretch(video, stretch, line.signal, () => {
+      this.progress = Math.min(1, (video.currentTime - stretch.from) / stretch.length);
+    });
+  }
+
+  stop(): void {
+    this.line.abort();
+    this.video.pause();
+    this.progress = 0;
+  }
+
+  private async load(url: string, signal: AbortSignal): Promise<void> {
+    const file = videoFile(url);
+    const address = await addressOf(files.isFile(file) ? file : url, signal);
+    if (address && !signal.aborted) this.video.src = address;
+  }
+}

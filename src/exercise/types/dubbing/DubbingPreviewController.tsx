@@ -1,0 +1,120 @@
+import { PageRunner } from '@/answering/PageRunner';
+import { debugLog } from '@/base/debugLog';
+import { eventBus } from '@/base/EventBus';
+import { Statistics } from '@/base/Statistics';
+import type { Route } from '@/platform/nav';
+import { promptPlayer } from '@/platform/player';
+import { Load } from '@/ui/Load';
+import { isQuickTap } from '@/ui/tapGuard';
+import { type DubbingRelation, getDubbingRelation } from '../../api';
+import { idList } from '../../ExerciseManager';
+import { exerciseFlow } from '../../flow';
+import { soundOf } from '../../model/paths';
+import type { ExerciseRecord } from '../../model/records';
+import { startPractice } from '../../startPractice';
+import { showPauseDialog } from '../common/PauseDialog';
+import { PracticeController } from '../common/PracticeController';
+import { ClipPlayer } from './ClipPlayer';
+import { DubbingTrainPage } from './DubbingTrainPage';
+import type { ExerciseDubbing } from './item';
+
+/** Shows a clip before it is dubbed. Clip and words never sound together. */
+export class DubbingPreviewController extends PracticeController<ExerciseDubbing> {
+  readonly clip: ClipPlayer;
+  readonly runner: PageRunner;
+  /** Other clips, for students who have chosen this one themselves. */
+  readonly relations: Load<DubbingRelation[]> | undefined;
+
+  constructor(route: Route) {
+    super(route);
+    this.clip = new ClipPlayer(this.item.videoInfo, route.signal);
+    const { video } = this.clip;
+    video.controls = true;
+    video.autoplay = true;
+    video.addEventListener('play', () => promptPlayer.stop());
+    this.runner = new PreviewRunner(
+      {
+        // Looking is no answering: it takes no time and leaves no progress.
+        item: { useDuration: 0 },
+        store: () => {},
+        leave: () => exerciseFlow.quit(route),
+        signal: route.signal,
+      },
+      this.clip,
+    );
+    if (this.delver.moduleType !== 'practiceDubbing') return;
+    this.relations = new Load((signal) => getDubbingRelation(this.item, signal), route.signal);
+    void this.relations.start();
+  }
+
+  keyOf({ index }: ExerciseRecord): string {
+    return `word ${index}`;
+  }
+
+  playWord(word: ExerciseRecord): void {
+    const key = this.keyOf(word);
+    if (promptPlayer.playing === key) {
+      promptPlayer.stop();
+      return;
+    }
+    this.clip.stop();
+    const source = soundOf(word.originalAudioUrl);
+    if (source) void promptPlayer.play(source, { key, signal: this.route.signal });
+  }
+
+  start(): void {
+    if (isQuickTap()) return;
+    eventBus.post('event_oral_list_video_compose_refresh_doing', this.item.questionId);
+    exerciseFlow.show(<DubbingTrainPage />, this.route);
+  }
+
+  /** Another clip takes the place of this one. */
+  async toRelation({ id, bookId }: DubbingRelation): Promise<void> {
+    Statistics.onEvent('stu_main_dub', { from: '推荐视频' });
+    if (!id && !bookId) return;
+    this.runner.proPause();
+    const practice = {
+      moduleType: this.delver.moduleType,
+      quesSubIds: idList([id]),
+      bookId: String(bookId),
+      unitId: '1',
+      sectionId: '1',
+      delverTitle: '',
+    };
+    await startPractice(practice, { place: this.route });
+    if (this.route.isOpen) exerciseFlow.quit(this.route);
+  }
+}
+
+/** Nothing happens by itself here, and nothing can be lost by leaving. */
+class PreviewRunner extends PageRunner {
+  constructor(
+    page: PageRunner['page'],
+    private readonly clip: ClipPlayer,
+  ) {
+    super(page);
+  }
+
+  protected async perform(): Promise<void> {}
+
+  protected async fail(error: unknown): Promise<void> {
+    debugLog(error, 'error');
+  }
+
+  protected override stop(): void {
+    super.stop();
+    promptPlayer.stop();
+    this.clip.stop();
+  }
+
+  protected override async askToLeave() {
+    return 'leave' as const;
+  }
+
+  protected override toBackground(): Promise<void> {
+    const { signal } = this.page;
+    return this.talk(async () =>
+      (await showPauseDialog(signal)) === 'exit' ? 'leave' : 'continue',
+    );
+  }
+}

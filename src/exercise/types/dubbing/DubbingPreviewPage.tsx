@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
+import { useController } from '@/platform/nav';
+import { promptPlayer } from '@/platform/player';
+import { Button } from '@/ui/Button';
+import { VideoCover } from '@/ui/VideoCover';
+import { Horn } from '../common/Horn';
+import { DubbingFrame } from './DubbingFrame';
+import { DubbingPreviewController } from './DubbingPreviewController';
+import css from './DubbingPreviewPage.module.css';
+
+/** The clip before it is dubbed: the student watches it, and hears the words that matter. */
+export default observer(function DubbingPreviewPage() {
+  const controller = useController(DubbingPreviewController);
+  const { item, clip, runner, relations } = controller;
+  const { videoInfo, wordList, recordList } = item;
+  const about = relations ? [item.gradeName, item.typeName] : [];
+  const tags = [...about, item.quesInfo || `共${recordList.length}句`];
+  return (
+    <DubbingFrame
+      clip={clip}
+      onBack={() => void runner.toBack()}
+      buttons={
+        <>
+          <FeedbackButton color="#fff" onTap={() => void controller.feedback()} />
+          <FrameButton
+            text="答题卡"
+            icon="base/answer_sheet_icon"
+            color="#fff"
+            onTap={() => controller.toAnswerSheet()}
+          />
+        </>
+      }
+    >
+      <header className={css.head}>
+        <h2>{videoInfo.title}</h2>
+        <p className={css.tags}>{tags.map((tag) => tag && <span key={tag}>{tag}</span>)}</p>
+        <Button className={css.start} onClick={() => controller.start()}>
+          配音学习
+        </Button>
+      </header>
+      <main className={css.body}>
+        {wordList.length > 0 && <WordList />}
+        {relations?.data && relations.data.length > 0 && <RelatedVideos />}
+      </main>
+    </DubbingFrame>
+  );
+});
+
+const WordList = observer(() => {
+  const controller = useController(DubbingPreviewController);
+  return (
+    <section className={css.section}>
+      <h3>重点词汇</h3>
+      {controller.item.wordList.map((word) => (
+        <button
+          key={word.index}
+          type="button"
+          className={css.word}
+          onClick={() => controller.playWord(word)}
+        >
+          <b>{word.recordText}</b>
+          <Horn playing={promptPlayer.playing === controller.keyOf(word)} />
+          <span>
+            {word.phonetic && `[${word.phonetic.replaceAll('/', '')}] `}
+            {word.wordTextZH}
+          </span>
+        </button>
+      ))}
+    </section>
+  );
+});
+
+/** More isn't shown. */
+const relationCount = 2;
+
+const RelatedVideos = observer(() => {
+  const controller = useController(DubbingPreviewController);
+  return (
+    <section className={css.section}>
+      <h3>其他相关视频</h3>
+      <div className={css.videos}>
+        {controller.relations?.data?.slice(0, relationCount).map((relation) => (
+          <button
+            key={relation.id}
+            type="button"
+            onClick={() => void controller.toRelation(relation)}
+          >
+            <VideoCover
+              image={relation.imgUrl}
+              duration={relation.duration}
+              state={relation.isSubmit === 1 ? 'done' : undefined}
+            />
+            <span className={css.name}>{relation.name}</span>
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+});

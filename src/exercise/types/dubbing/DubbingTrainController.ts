@@ -1,0 +1,34 @@
+import type { Route } from '@/platform/nav';
+import { tapGuard } from '@/ui/tapGuard';
+import { exerciseFlow } from '../../flow';
+import { PracticeController } from '../common/PracticeController';
+import { ClipPlayer } from './ClipPlayer';
+import { composeVideoAndUpload } from './composeVideoAndUpload';
+import type { ExerciseDubbing } from './item';
+import { LineRunner } from './LineRunner';
+
+/** Lets the student dub a clip line by line, and makes the film in the end. */
+export class DubbingTrainController extends PracticeController<ExerciseDubbing> {
+  readonly runner: LineRunner;
+  private readonly isDoubleTap = tapGuard(600);
+
+  constructor(route: Route) {
+    super(route);
+    const clip = new ClipPlayer(this.item.videoInfo, route.signal);
+    this.runner = new LineRunner(this.page, clip);
+  }
+
+  /** Goes some lines on, or back. */
+  turn(lines: number): void {
+    if (!this.isDoubleTap()) this.runner.select(this.runner.place + lines);
+  }
+
+  async complete(): Promise<void> {
+    const { runner, item, route } = this;
+    if (this.isDoubleTap() || runner.operation === 'recording') return;
+    await runner.talk(async () => {
+      if (await composeVideoAndUpload(item, route.signal)) exerciseFlow.toNext(route);
+      return 'continue';
+    });
+  }
+}

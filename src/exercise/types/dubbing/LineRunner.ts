@@ -1,0 +1,71 @@
+import { sleep } from '@/platform/abort';
+import { type ExerciseRecord, isScored } from '../../model/records';
+import { type PracticePage, PracticeRunner, type TakeRequest } from '../common/PracticeRunner';
+import type { ClipPlayer } from './ClipPlayer';
+import type { ExerciseDubbing } from './item';
+
+interface LinePage extends PracticePage {
+  item: ExerciseDubbing;
+}
+
+/** How long the lines take to change places, in ms. */
+const turningTime = 500;
+
+/** Leads through the lines of a clip. A line that has no score yet is first heard in the clip. */
+export class LineRunner extends PracticeRunner<LinePage> {
+  constructor(
+    page: LinePage,
+    override readonly originalPlayer: ClipPlayer,
+  ) {
+    super(page);
+  }
+
+  /** The place of the current line, from 0. */
+  get place(): number {
+    const { curIndex, recordList } = this.page.item;
+    return Math.min(Math.max(0, curIndex), recordList.length - 1);
+  }
+
+  get unit(): ExerciseRecord | undefined {
+    return this.page.item.recordList[this.place];
+  }
+
+  select(place: number): void {
+    const { item } = this.page;
+    if (this.operation === 'recording' || !item.recordList[place]) return;
+    item.curIndex = place;
+    this.page.store();
+    this.proContinue();
+  }
+
+  protected async perform(): Promise<void> {
+    if (!this.unit || isScored(this.unit)) return;
+    this.begin(async (signal) => {
+      await sleep(turningTime, signal);
+      await this.original(signal);
+    });
+  }
+
+  protected async original(signal: AbortSignal): Promise<void> {
+    const { unit } = this;
+    if (!unit) return;
+    this.operation = 'originalAudioPlaying';
+    await this.originalPlayer.play(unit.originalAudioStart, unit.originalAudioDuration, signal);
+  }
+
+  /** A take lasts as long as its line in the clip. Without a length, the student ends it. */
+  protected override requestFor({ originalAudioDuration: limit }: ExerciseRecord): TakeRequest {
+    const atLeast = limit ? Number.POSITIVE_INFINITY : 1000;
+    return { limit, atLeast, isKeptUnscored: true };
+  }
+
+  /** The student hears at once how it sounds. */
+  protected override async take(signal: AbortSignal): Promise<void> {
+    await super.take(signal);
+    if (this.unit?.localAudioUrl) await this.replay(signal);
+  }
+
+  protected taken(): void {
+    this.page.store();
+  }
+}
