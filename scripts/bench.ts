@@ -8,7 +8,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Page, chromium as player } from '@playwright/test';
-import { build } from 'vite';
+import { build, createServer } from 'vite';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { evaluate } from '@/speech/engine/evaluate';
 import { Recogniser } from '@/speech/engine/recogniser';
@@ -46,6 +46,7 @@ async function main() {
   report('Opening a pack of 30 MB, from its last byte on', opening, tools, reference);
   report('From one question to the next', turning, 100);
   report('Scoring 3.4 s of speech', await score(), 500);
+  report('Dubbing a clip of 31 s', await dub(), 2000);
 }
 
 function report(what: string, times: number[], aim: number, reference = `aim ${aim} ms`) {
@@ -139,6 +140,49 @@ async function score(): Promise<number[]> {
     evaluate(recogniser, samples, { recordType: 'sentence', text });
     return performance.now() - began;
   });
+}
+
+/** Lays eight recordings over a clip, in a browser that has the modules of the app. */
+async function dub(): Promise<number[]> {
+  const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false } });
+  await server.listen();
+  const browser = await player.launch({ executablePath: chromium() });
+  const page = await browser.newPage();
+  await page.goto(server.resolvedUrls?.local[0] ?? '');
+  await page.getByRole('button', { name: '同意并使用' }).waitFor();
+  const times = await page.evaluate(async (runs) => {
+    const platform = '/src/platform';
+    const { files } = await import(`${platform}/files/index.ts`);
+    const { composeVideo } = await import(`${platform}/videoEditor/index.ts`);
+    const sources = {
+      'clip.mp4': '/server/content/clips/the-big-shadow.mp4',
+      'background.mp3': '/server/content/clips/the-big-shadow.mp3',
+      'take.wav': '/src/speech/engine/fixtures/piano-and-lunch.wav',
+    };
+    for (const [name, source] of Object.entries(sources)) {
+      await files.write(`/temp/${name}`, await (await fetch(source)).blob());
+    }
+    const composition = {
+      audioList: [2, 5, 9, 12, 15, 20, 23, 26].map((second) => ({
+        startTime: second * 1000,
+        duration: 3000,
+        audioPath: '/temp/take.wav',
+      })),
+      videoPath: '/temp/clip.mp4',
+      backgroundPath: '/temp/background.mp3',
+      outPath: '/temp/film.mp4',
+    };
+    const times: number[] = [];
+    while (times.length < runs) {
+      const began = performance.now();
+      await composeVideo(composition, () => {});
+      times.push(performance.now() - began);
+    }
+    return times;
+  }, runs);
+  await browser.close();
+  await server.close();
+  return times;
 }
 
 await main();

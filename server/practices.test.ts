@@ -15,6 +15,7 @@ import { parsePractice } from '@/exercise/loading/parsePractice';
 import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { isSupported, typeOf } from '@/exercise/types';
+import type { ExerciseDubbing } from '@/exercise/types/dubbing/item';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
@@ -27,6 +28,8 @@ import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
 import { createServer } from './app.ts';
 import { books, type PlacedPractice, practices } from './content/books/index.ts';
+import { clips } from './content/clips/index.ts';
+import { allPractices } from './content/practices.ts';
 import { md5, samplePassword } from './content/students.ts';
 
 vi.stubGlobal('location', { href: 'http://localhost/' });
@@ -89,15 +92,25 @@ const load = async (practice: Practice) =>
   parsePractice(await dataOf(exercise.getExerciseDetailInfo(practice)));
 
 /** Reads everything of a practice aloud, equally well, and hands it in. */
-async function read(practice: Practice, score: number): Promise<Record<string, unknown>> {
+async function read(
+  practice: Practice,
+  score: number,
+  finish: (item: ExerciseBaseItem) => void = () => {},
+): Promise<Record<string, unknown>> {
   const items = await load(practice);
+  items.forEach(finish);
   const answer = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
   for (const slot of items.flatMap(slotsOf)) {
     slot.fill({ stu_score: String(score), user_answer: { answer } });
   }
   const delver = new ExerciseDelver(practice, items);
   return (await dataOf(
-    exercise.submitData(delver, answerContentOf(items.filter(isSupported), slotsOf)),
+    exercise.submitData(
+      delver,
+      answerContentOf(items.filter(isSupported), slotsOf, (item) => ({
+        ...typeOf(item.biz).details?.(item),
+      })),
+    ),
   )) as Record<string, unknown>;
 }
 
@@ -110,7 +123,7 @@ async function expectMedia(urls: string[]) {
   }
 }
 
-describe.each(practices.map((each) => [each.name, each] as const))('%s', (_, placed) => {
+describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, placed) => {
   const practice = practiceFor(placed);
 
   it('opens in the app, without what the app cannot read', async () => {
@@ -120,7 +133,8 @@ describe.each(practices.map((each) => [each.name, each] as const))('%s', (_, pla
     expect(known.map(({ topicId }) => topicId)).toEqual(good.map(({ id }) => id));
     for (const item of known as ExerciseSentenceFollow[]) {
       const units = item.recordList;
-      await expectMedia(typeOf(item.biz).sounds(item));
+      const { sounds, videos } = typeOf(item.biz);
+      await expectMedia([...sounds(item), ...(videos?.(item) ?? [])]);
       await expectMedia(units.flatMap(({ picUrl }) => picUrl || []));
       let end = 0;
       for (const { originalAudioStart: start, originalAudioDuration: length } of units) {
@@ -212,6 +226,47 @@ describe('the study tab', () => {
       expect([selectBook.id, unitList.length]).toEqual([id, units.length]);
       await expectMedia(unitList.map(({ pic }) => pic));
     }
+  });
+});
+
+describe('dubbing', () => {
+  const names = (list: { name: string }[]) => list.map(({ name }) => name);
+
+  it('finds clips by stage, grade and type, the stage of the student first', async () => {
+    const { studySection, typeList } = await dataOf(oral.getOralComposeFilter(signal));
+    expect(names(studySection)).toEqual(['初中', '小学']);
+    const find = (sectionId: number, gradeId = 0, typeId = 0) =>
+      dataOf(oral.getOralComposeList({ sectionId, gradeId, typeId, page: 1, lastId: 0 }, signal));
+    const found = await Promise.all(studySection.map(({ id }) => find(id)));
+    expect(names(found.flat()).sort()).toEqual(names(clips).sort());
+    await expectMedia(found.flat().map(({ imgUrl }) => imgUrl));
+    for (const { id, gradeList } of studySection) {
+      for (const grade of gradeList) expect(await find(id, grade.id)).not.toEqual([]);
+      for (const type of typeList) expect(await find(id, 0, type.id)).not.toEqual([]);
+    }
+  });
+
+  it('brings other clips each time, and related ones to each', async () => {
+    const first = await dataOf(home.getDubbingList(0, signal));
+    const next = await dataOf(home.getDubbingList(first.at(-1)?.id ?? 0, signal));
+    expect(names([...first, ...next]).sort()).toEqual(names(clips).sort());
+    const [clip] = await load(practiceFor(clips[0] as PlacedPractice));
+    const related = await dataOf(exercise.getDubbingRelation(clip as ExerciseDubbing, signal));
+    expect(names(related)).not.toContain(clip?.topicTitle);
+  });
+
+  it('gives the film back in the report, which the history leads to', async () => {
+    const practice = practiceFor(clips[0] as PlacedPractice);
+    const film = 'https://storage/film.mp4';
+    await read(practice, 90, (item) => Object.assign(item, { composeVideoUrl: film }));
+    const [record] = await dataOf(oral.getOralHistoryList('practiceDubbing', undefined, 1, signal));
+    expect(record).toMatchObject({ peiyinName: clips[0]?.name, duration: clips[0]?.time });
+    await expectMedia([record?.imgUrl ?? '']);
+    const recordId = record?.practiceFinishId ?? 0;
+    const submitted = { moduleType: practice.moduleType, id: -1, recordId };
+    const { answers } = await dataOf(exercise.getReport(submitted, signal));
+    expect(answers).toMatchObject([{ compose: { composeVideo: film } }]);
+    await expectMedia([answers[0]?.compose?.imgUrl ?? '']);
   });
 });
 

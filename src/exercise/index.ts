@@ -6,7 +6,7 @@ import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import type { Practice } from './model/ExerciseDelver';
 
-export { exerciseManager, idList } from './ExerciseManager';
+export { clipPractice, exerciseManager, idList } from './ExerciseManager';
 export { exerciseCaches } from './model/paths';
 
 /**

@@ -4,6 +4,7 @@ import { userDataManager } from '@/base/stores';
 import { useController } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { PullToRefresh } from '@/ui/PullToRefresh';
+import { HomeFunnyDubbing } from './dubbing/HomeFunnyDubbing';
 import { HomeBannerWidget } from './HomeBannerWidget';
 import css from './HomeHome.module.css';
 import { HomeHomeVm } from './HomeHomeVm';
@@ -31,6 +32,7 @@ export default observer(function HomeHome() {
         {mainModule.includes('sync_ai') && (
           <HomeSyncAI syncAI={home.syncAI} onSwitchBook={() => void home.changeTeachMaterial()} />
         )}
+        {mainModule.includes('dub') && <HomeFunnyDubbing dubbing={home.funnyDubbing} />}
         <div style={{ height: spaceBelow[mainModule.length] }} />
       </PullToRefresh>
     </div>

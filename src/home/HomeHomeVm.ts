@@ -4,6 +4,7 @@ import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { dialogManager } from '@/ui/popups/DialogManager';
 import { type BannerInfo, getBannerResult, getMentorList, type MentorInfo } from './api';
+import { FunnyDubbing } from './dubbing/FunnyDubbing';
 import { reported } from './reported';
 import { SyncAI } from './syncAI/SyncAI';
 
@@ -14,6 +15,7 @@ export class HomeHomeVm {
   readonly banner: Load<BannerInfo[]>;
   readonly mentor: Load<MentorInfo>;
   readonly syncAI: SyncAI;
+  readonly funnyDubbing: FunnyDubbing;
   private isSelectingBook = false;
 
   constructor(route: Route) {
@@ -21,7 +23,8 @@ export class HomeHomeVm {
     this.banner = new Load((loading) => reported(getBannerResult(loading), loading), signal);
     this.mentor = new Load((loading) => reported(getMentorList(loading), loading), signal);
     this.syncAI = new SyncAI(signal);
-    eventBus.subscribe('event_tab_push_to_home', () => void this.update(), signal);
+    this.funnyDubbing = new FunnyDubbing(signal);
+    eventBus.subscribe('event_tab_push_to_home', () => void this.renew(), signal);
     // A practice or a homework may have been done meanwhile, or a class joined.
     route.onUncover(() => {
       if (!this.isSelectingBook) void this.update();
@@ -32,13 +35,19 @@ export class HomeHomeVm {
 
   /** Everything anew, as when the student pulls the page down. */
   async updateDataHomeHome(): Promise<void> {
-    await Promise.all([this.banner.refresh(), this.update()]);
+    await Promise.all([this.banner.refresh(), this.renew()]);
   }
 
   async changeTeachMaterial(): Promise<void> {
     this.isSelectingBook = true;
     await this.syncAI.changeTeachMaterial();
     this.isSelectingBook = false;
+  }
+
+  /** Brings other clips too: those stay as they are for a student who comes back from one. */
+  private async renew(): Promise<void> {
+    const hasDubbing = this.mainModule.includes('dub');
+    await Promise.all([this.update(), hasDubbing && this.funnyDubbing.change()]);
   }
 
   private async update(): Promise<void> {

@@ -9,6 +9,7 @@ import {
   optional,
   type RecordOf,
   record,
+  rows,
   text,
 } from '@/base/codec';
 import { api, type Reply } from '@/base/http/api';
@@ -43,6 +44,21 @@ export async function getMentorList(signal: AbortSignal): Promise<Reply<MentorIn
   if (reply.code === noClassCode) return { ...reply, code: 0, data: 'noClass' };
   return { ...reply, data: reply.data ?? mentorInfo.create({ num: 0 }) };
 }
+
+const dubbing = record({
+  id: int('id', 0),
+  bookId: int('book_id', 0),
+  name: text('name', ''),
+  imgUrl: text('img_url', ''),
+  /** As the student reads it. */
+  duration: text('duration', ''),
+});
+/** A clip for dubbing. */
+export type Dubbing = RecordOf<typeof dubbing>;
+
+/** The clips that follow on one of them, or the first ones for 0. */
+export const getDubbingList = (id: number, signal: AbortSignal) =>
+  api.get('/stu/practice/changedubbbatch', { id }, rows(dubbing), { signal });
 
 const selectBook = record({
   id: int('id'),

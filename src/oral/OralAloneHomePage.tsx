@@ -3,6 +3,7 @@ import { useRoute } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
+import { OralListVideoCompose } from './clips/OralListVideoCompose';
 import { openHistory } from './history/HistoryHome';
 import css from './OralAloneHomePage.module.css';
 import { OralListSyncPage } from './sync/OralListSyncPage';
@@ -40,11 +41,18 @@ export default function OralAloneHomePage() {
       bar={
         <OralAloneHomeNav
           title={text}
+          history={
+            questionModule === 'practiceDubbing'
+              ? { text: '历史配音', icon: 'oral/oral_compose_history' }
+              : { text: '历史记录', icon: 'oral/oral_home_history' }
+          }
           onHistory={() => openHistory({ module: questionModule, categoryId })}
         />
       }
     >
-      {syncModules.includes(questionModule) ? (
+      {questionModule === 'practiceDubbing' ? (
+        <OralListVideoCompose />
+      ) : syncModules.includes(questionModule) ? (
         <OralListSyncPage />
       ) : (
         <DefaultPage text="功能开发中，敬请期待…" />
@@ -53,7 +61,13 @@ export default function OralAloneHomePage() {
   );
 }
 
-function OralAloneHomeNav({ title, onHistory }: { title: string; onHistory: () => void }) {
+interface NavProps {
+  title: string;
+  history: { text: string; icon: string };
+  onHistory: () => void;
+}
+
+function OralAloneHomeNav({ title, history, onHistory }: NavProps) {
   const route = useRoute();
   return (
     <header className={css.bar}>
@@ -67,8 +81,8 @@ function OralAloneHomeNav({ title, onHistory }: { title: string; onHistory: () =
         <h1>{title}</h1>
       </button>
       <button type="button" className={css.history} onClick={onHistory}>
-        <Picture name="oral/oral_home_history" />
-        历史记录
+        <Picture name={history.icon} />
+        {history.text}
       </button>
     </header>
   );

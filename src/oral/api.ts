@@ -71,6 +71,66 @@ const unitModel = record({ unitList: list('unit_list', unitItem) });
 export const getUnitListForBook = (bookId: number) =>
   api.get('/stu/category/getUnitList', { book_id: bookId }, unitModel);
 
+const choice = record({ id: int('id', 0), name: text('name', '') });
+/** A grade or a type by which clips are narrowed down. */
+export type Choice = RecordOf<typeof choice>;
+
+const studySection = record({
+  id: int('id'),
+  name: text('name'),
+  gradeList: list('grade_list', choice),
+});
+const composeFilter = record({
+  studySection: list('study_section', studySection, []),
+  typeList: list('type_list', choice, []),
+});
+/** What clips can be narrowed down by. */
+export type ComposeFilter = RecordOf<typeof composeFilter>;
+
+export const getOralComposeFilter = (signal: AbortSignal) =>
+  api.get('/stu/practice/composetype', {}, composeFilter, { signal });
+
+const videoCompose = record({
+  id: int('id', 0),
+  bookId: int('book_id'),
+  quesId: int('ques_id'),
+  name: text('name', ''),
+  imgUrl: text('img_url', ''),
+  /** As the student reads it. */
+  duration: text('duration', ''),
+  /** 1 once the student has submitted it. */
+  isSubmit: int('is_submit'),
+});
+/** A clip for dubbing. */
+export type VideoCompose = RecordOf<typeof videoCompose>;
+
+interface ComposeQuery {
+  sectionId: number;
+  gradeId: number;
+  typeId: number;
+  page: number;
+  /** The last clip of the page before. */
+  lastId: number;
+}
+
+export const getOralComposeList = (
+  { sectionId, gradeId, typeId, page, lastId }: ComposeQuery,
+  signal: AbortSignal,
+) =>
+  api.get(
+    '/stu/practice/composelist',
+    {
+      study_section: sectionId,
+      page,
+      id: lastId,
+      scope_id: 0,
+      grade_id: gradeId,
+      tag_id: typeId,
+    },
+    rows(videoCompose),
+    { signal },
+  );
+
 const practiceHistory = record({
   name: text('name'),
   /** The code of its module. */
@@ -82,6 +142,10 @@ const practiceHistory = record({
   /** A number or a text. */
   score: field('score', anything, ''),
   practiceFinishId: int(['practice_finish_id', 'hw_study_id']),
+  /** Of a dubbed clip: its cover, its length and its name. */
+  imgUrl: text('img_url', ''),
+  duration: text('duration', ''),
+  peiyinName: text('peiyin_name', ''),
 });
 /** A submitted practice. */
 export type PracticeHistory = RecordOf<typeof practiceHistory>;

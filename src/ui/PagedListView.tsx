@@ -10,48 +10,68 @@ interface Props<T> {
   /** What stands there when the list has nothing. */
   empty: ReactNode;
   children: (item: T, at: number) => ReactNode;
+  /** What scrolls along above the items. */
+  head?: ReactNode;
+  /** How the items stand. */
+  className?: string;
+  onScroll?: (top: number) => void;
 }
 
 /** How far before the end more is asked for. */
 const reach = 200;
 
 /** Draws a `PagedList`: pulled down at its top it refreshes, towards its end it loads more. */
-export const PagedListView = observer(<T,>({ list, empty, children }: Props<T>) => {
-  const { items, state } = list;
+export const PagedListView = observer(
+  <T,>({ list, empty, children, head, className = 'columns', onScroll }: Props<T>) => {
+    const { items, state } = list;
 
-  if (!items) {
-    return state === 'failed' ? (
-      <NetworkError text={list.msg || undefined} onTap={() => void list.refresh()} />
-    ) : (
-      <LoadingMark />
+    const moreWhenNear = ({ currentTarget: box }: UIEvent) => {
+      const left = box.scrollHeight - box.clientHeight - box.scrollTop;
+      if (left < reach && state === 'open') void list.loadMore();
+    };
+
+    return (
+      <PullToRefresh
+        refreshing={items !== undefined && state === 'refreshing'}
+        onRefresh={() => void list.refresh()}
+        onPullUp={moreWhenNear}
+        onScroll={(event) => {
+          moreWhenNear(event);
+          onScroll?.(event.currentTarget.scrollTop);
+        }}
+        onWheel={moreWhenNear}
+      >
+        {head}
+        {items ? (
+          <>
+            {items.length ? <div className={className}>{items.map(children)}</div> : empty}
+            <Foot list={list} />
+          </>
+        ) : state === 'failed' ? (
+          <NetworkError text={list.msg || undefined} onTap={() => void list.refresh()} />
+        ) : (
+          <LoadingMark />
+        )}
+      </PullToRefresh>
+    );
+  },
+) as <T>(props: Props<T>) => ReactNode;
+
+const Foot = observer(<T,>({ list }: { list: PagedList<T> }) => {
+  if (list.state === 'loadingMore') {
+    return (
+      <p className={css.foot}>
+        <RefreshRing spinning />
+      </p>
     );
   }
-
-  const moreWhenNear = ({ currentTarget: box }: UIEvent) => {
-    const left = box.scrollHeight - box.clientHeight - box.scrollTop;
-    if (left < reach && state === 'open') void list.loadMore();
-  };
-
-  return (
-    <PullToRefresh
-      refreshing={state === 'refreshing'}
-      onRefresh={() => void list.refresh()}
-      onPullUp={moreWhenNear}
-      onScroll={moreWhenNear}
-      onWheel={moreWhenNear}
-    >
-      {items.length ? <div className="columns">{items.map(children)}</div> : empty}
-      {state === 'loadingMore' && (
-        <p className={css.foot}>
-          <RefreshRing spinning />
-        </p>
-      )}
-      {state === 'failed' && (
-        <button type="button" className={css.foot} onClick={() => void list.loadMore()}>
-          加载失败，请重试
-        </button>
-      )}
-      {state === 'ended' && items.length > 0 && <p className={css.foot}>{list.endText}</p>}
-    </PullToRefresh>
-  );
-}) as <T>(props: Props<T>) => ReactNode;
+  if (list.state === 'failed') {
+    return (
+      <button type="button" className={css.foot} onClick={() => void list.loadMore()}>
+        加载失败，请重试
+      </button>
+    );
+  }
+  const isEnd = list.state === 'ended' && list.items?.length;
+  return isEnd ? <p className={css.foot}>{list.endText}</p> : null;
+});

@@ -24,3 +24,16 @@ export const VideoCover = ({ image, duration, state, className = '' }: Props) =>
     <span className={css.duration}>{duration || '00:00'}</span>
   </span>
 );
+
+interface TileProps extends Omit<Props, 'className'> {
+  name: string;
+  onTap: () => void;
+}
+
+/** A film to choose: its cover over its name. */
+export const VideoTile = ({ name, onTap, ...cover }: TileProps) => (
+  <button type="button" className={css.tile} onClick={onTap}>
+    <VideoCover {...cover} />
+    <span className={css.name}>{name}</span>
+  </button>
+);

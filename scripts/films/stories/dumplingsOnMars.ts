@@ -10,7 +10,7 @@ export const dumplingsOnMars: Story = {
   title: 'Dumplings on Mars',
   chinese: '火星外卖',
   grade: 8,
-  tags: ['搞笑', '科幻', '美食'],
+  tags: ['科幻', '搞笑', '冒险'],
   words: [
     ['Mars', '/mɑːz/', 'n.', '火星'],
     ['order', '/ˈɔːdə/', 'v.', '点（菜）；订购'],

@@ -9,7 +9,7 @@ export const giveMeAHand: Story = {
   title: 'Give Me a Hand',
   chinese: '帮我一把',
   grade: 6,
-  tags: ['搞笑', '机器人', '生活'],
+  tags: ['科幻', '搞笑', '生活'],
   words: [
     ['heavy', '/ˈhevi/', 'adj.', '重的'],
     ['give me a hand', '/ɡɪv mi ə hænd/', 'phr.', '帮我一把'],

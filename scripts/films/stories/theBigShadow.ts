@@ -9,7 +9,7 @@ export const theBigShadow: Story = {
   title: 'The Big Shadow',
   chinese: '大大的影子',
   grade: 3,
-  tags: ['搞笑', '动物', '冒险'],
+  tags: ['冒险', '搞笑'],
   words: [
     ['cookie', '/ˈkʊki/', 'n.', '饼干'],
     ['hungry', '/ˈhʌŋɡri/', 'adj.', '饥饿的'],

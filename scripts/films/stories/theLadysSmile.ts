@@ -10,7 +10,7 @@ export const theLadysSmile: Story = {
   title: "The Lady's Smile",
   chinese: '画中人的微笑',
   grade: 9,
-  tags: ['搞笑', '艺术', '奇遇'],
+  tags: ['生活', '搞笑'],
   words: [
     ['mind', '/maɪnd/', 'v.', '介意'],
     ['itch', '/ɪtʃ/', 'v.', '发痒'],

@@ -10,12 +10,14 @@ interface Props {
   scoreOf: (part: Answer) => ReactNode;
   /** Parts that the student can't go back to carry a sign. */
   isClosed?: (part: Answer) => boolean;
+  /** What stands below a part. */
+  belowOf?: (part: Answer) => ReactNode;
   /** Gets the part, and the question when one of its circles was tapped. */
   onTap: (part: Answer, item?: ItemAnswer) => void;
 }
 
 /** The parts of a paper, each as one bar or as a grid of its questions. */
-export function AnswerParts({ parts, lookOf, scoreOf, isClosed, onTap }: Props) {
+export function AnswerParts({ parts, lookOf, scoreOf, isClosed, belowOf, onTap }: Props) {
   return parts.map((part, at) => {
     const sign = isClosed?.(part) && (
       <Picture name="topic/topic_no_see" className={css.sign} label="不可回看" />
@@ -58,6 +60,7 @@ export function AnswerParts({ parts, lookOf, scoreOf, isClosed, onTap }: Props) 
             {sign}
           </button>
         )}
+        {belowOf?.(part)}
       </section>
     );
   });

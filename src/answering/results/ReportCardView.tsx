@@ -22,6 +22,7 @@ interface Props<R extends Report> {
   /** Whether each part says how much it could have brought. */
   hasFullMarks?: boolean;
   legendOf?: (report: R) => ReactNode;
+  belowOf?: (part: Answer) => ReactNode;
 }
 
 /** The result of one submission: the score, each part coloured by how well it went, and what next. */
@@ -32,6 +33,7 @@ export const ReportCardView = observer(
     hasTime = true,
     hasFullMarks = true,
     legendOf,
+    belowOf,
   }: Props<R>) => {
     const { submitted, report } = controller;
     const feedback = () =>
@@ -66,6 +68,7 @@ export const ReportCardView = observer(
                       {hasFullMarks && <span className={css.full}>/{part.allScore}分</span>}
                     </>
                   )}
+                  belowOf={belowOf}
                   onTap={(part, item) => void controller.toAnalysis(item ?? part)}
                 />
               </div>

@@ -1,5 +1,15 @@
 /** The parts of a session as the answer sheet and the report list them. */
-import { field, flag, int, listOf, type RecordOf, record, text, type Values } from '@/base/codec';
+import {
+  field,
+  flag,
+  int,
+  listOf,
+  maybe,
+  type RecordOf,
+  record,
+  text,
+  type Values,
+} from '@/base/codec';
 import { reading } from '../questionFields';
 
 /** One question of a part. */
@@ -29,6 +39,16 @@ const scored = 2;
 /** The `show_style` of parts that list their questions; the others are one bar. */
 const asGrid = 1;
 
+/** The film with the student's voice that belongs to a part. */
+const composed = record({
+  imgUrl: text('img_url', ''),
+  /** As the student reads it. */
+  duration: text('duration', ''),
+  /** The address of the film; empty when it couldn't be made. */
+  composeVideo: text('compose_video', ''),
+});
+export type Composed = RecordOf<typeof composed>;
+
 export const answer = record({
   modelId: int('model_id', 0),
   index: text('index', ''),
@@ -43,6 +63,7 @@ export const answer = record({
   /** The server's code of the type of question. */
   biz: text('biz', ''),
   finishStatus: int('finish_status', scored),
+  compose: maybe(field('compose', composed)),
 });
 export type Answer = RecordOf<typeof answer>;
 

@@ -3,15 +3,23 @@ import { addressOf, playToEnd } from '@/platform/mediaElement';
 import { nav, useRoute } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
+import { toast } from '@/ui/toast';
 import css from './ReportCardVideoDialog.module.css';
 
-/** Plays a video, a file of the device or an address, over the whole screen. It closes at its end. */
-export function showVideo(source: string): void {
-  promptPlayer.stop();
-  nav.open(<ReportCardVideoDialog source={source} />, { layer: 'dialog', barrier: '#000' });
+interface Props {
+  /** A file of the device, or an address. */
+  source: string;
+  /** Begins again at its end, and the student can stop and seek. Otherwise it closes by itself. */
+  loops?: boolean;
 }
 
-function ReportCardVideoDialog({ source }: { source: string }) {
+/** Plays a video over the whole screen. */
+export function showVideo(video: Props): void {
+  promptPlayer.stop();
+  nav.open(<ReportCardVideoDialog {...video} />, { layer: 'dialog', barrier: '#000' });
+}
+
+function ReportCardVideoDialog({ source, loops }: Props) {
   const route = useRoute();
   const video = useRef<HTMLVideoElement>(null);
   const [isReady, setReady] = useState(false);
@@ -23,7 +31,9 @@ function ReportCardVideoDialog({ source }: { source: string }) {
       const address = await addressOf(source, route.signal);
       if (!address || !route.isOpen) return;
       element.src = address;
-      if ((await playToEnd(element, route.signal)) === 'ended') route.close();
+      const end = await playToEnd(element, route.signal);
+      if (end === 'unplayable') toast('播放失败');
+      route.close();
     })();
     return () => element.pause();
   }, [source, route]);
@@ -32,7 +42,13 @@ function ReportCardVideoDialog({ source }: { source: string }) {
     <section className={css.dialog} role="dialog" aria-modal aria-label="视频">
       <div className={css.screen} data-ready={isReady}>
         {/* biome-ignore lint/a11y/useMediaCaption: these videos come without their text */}
-        <video ref={video} playsInline onCanPlay={() => setReady(true)} />
+        <video
+          ref={video}
+          loop={loops}
+          controls={loops}
+          playsInline
+          onCanPlay={() => setReady(true)}
+        />
       </div>
       <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
         <Picture name="base/alert_close" />

@@ -85,6 +85,42 @@ it('reads words, each scored as what it is', () => {
   expect(words?.recordList[0]).toMatchObject({ wordTextZH: 'n. 羊', countdownTime: 900 });
 });
 
+const line = {
+  id: 9,
+  translation: '你好！',
+  start: '900',
+  duration: 1200,
+  text: 'Hi!',
+  realtext: 'Hi',
+};
+const clip = { title: 'Hi', video_time: '00:09', video: 'v', video_img: 'i', video_audio: 'a' };
+
+it('reads a clip for dubbing, also without key words, but never without lines', () => {
+  const items = parse(
+    ['2023', { name: 'A clip', type_id: '3', text: { ...clip, sentence: [line] } }],
+    ['2023', { name: 'Silence', text: { ...clip, sentence: [] } }],
+    ['2023', { name: 'No film', text: { ...clip, video: undefined, sentence: [line] } }],
+  );
+  expect(items).toMatchObject([
+    {
+      topicTitle: 'A clip',
+      typeId: 3,
+      composeVideoUrl: '',
+      wordList: [],
+      recordList: [
+        {
+          recordId: '9',
+          recordText: 'Hi!',
+          recordRealText: 'Hi',
+          wordTextZH: '你好！',
+          originalAudioStart: 900,
+          originalAudioDuration: 1200,
+        },
+      ],
+    },
+  ]);
+});
+
 it('leaves out what it can not read, and keeps the rest', () => {
   const items = parse(
     ['2015'],

@@ -15,6 +15,7 @@ const part = record({
   /** Listening questions stand together as a group. */
   groupBiz: text('group_biz', ''),
   itemAnswers,
+  compose: answer.fields.compose,
 });
 
 /** The parts of a practice say less than those of a paper, and spread their names over three keys. */

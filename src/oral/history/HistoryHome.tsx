@@ -8,6 +8,7 @@ import { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
 import { Picture } from '@/ui/Picture';
 import { isQuickTap } from '@/ui/tapGuard';
+import { VideoCover } from '@/ui/VideoCover';
 import { getOralHistoryList, type PracticeHistory } from '../api';
 import css from './HistoryHome.module.css';
 
@@ -23,9 +24,11 @@ export function openHistory(history: HistoryArguments): void {
 
 class HistoryController {
   readonly practiceHistoryList: PagedList<PracticeHistory>;
+  readonly isDubbing: boolean;
 
   constructor(route: Route) {
     const { module, categoryId } = route.args as HistoryArguments;
+    this.isDubbing = module === 'practiceDubbing';
     this.practiceHistoryList = new PagedList(
       {
         fetch: (page, signal) => getOralHistoryList(module, categoryId, page, signal),
@@ -41,15 +44,17 @@ class HistoryController {
 
 /** The submitted practices of a module. Each opens its report. */
 function HistoryHome() {
-  const { practiceHistoryList } = useController(HistoryController);
+  const { practiceHistoryList, isDubbing } = useController(HistoryController);
+  const title = isDubbing ? '历史配音' : '历史记录';
+  const Row = isDubbing ? OralDubbingHistoryListItem : OralHistoryListItem;
   return (
-    <Page background="var(--panel)" bar={<DefaultAppBar title="历史记录" background="#fff" />}>
+    <Page background="var(--panel)" bar={<DefaultAppBar title={title} background="#fff" />}>
       <div className={css.list}>
         <PagedListView
           list={practiceHistoryList}
           empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
         >
-          {(record) => <OralHistoryListItem key={record.practiceFinishId} record={record} />}
+          {(record) => <Row key={record.practiceFinishId} record={record} />}
         </PagedListView>
       </div>
     </Page>
@@ -68,6 +73,21 @@ function OralHistoryListItem({ record }: { record: PracticeHistory }) {
       <span className={css.line}>单元：{unitName}</span>
       {sectionName && <span className={css.line}>课时：{sectionName}</span>}
       <span className={css.line}>提交时间: {timeText(finishTime)}</span>
+    </button>
+  );
+}
+
+/** A dubbed clip, with its cover. */
+function OralDubbingHistoryListItem({ record }: { record: PracticeHistory }) {
+  const { peiyinName, score, finishTime, imgUrl, duration } = record;
+  return (
+    <button type="button" className={css.clip} onClick={() => openRecord(record)}>
+      <VideoCover image={imgUrl} duration={duration} />
+      <span className={css.about}>
+        <b>{peiyinName}</b>
+        <span>得分：{String(score)}分</span>
+        <span>时间：{timeText(finishTime).replaceAll('-', '.')}</span>
+      </span>
     </button>
   );
 }

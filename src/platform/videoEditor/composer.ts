@@ -12,19 +12,18 @@ import { gainOf, mixArguments } from './mix';
 
 type Report = (progress: number) => void;
 
-export function composerSide(emit: (method: string, argument: unknown) => unknown): ChannelSide {
-  let last: Promise<unknown> = Promise.resolve();
-  return {
-    composeVideo(composition: Composition): Promise<ComposeResult> {
-      const film = last.then(() => compose(composition, (share) => emit('composeProgress', share)));
-      last = film.catch(() => {});
-      return film.then(
-        () => ({ isSuccess: true, outPath: composition.outPath }),
-        (error) => ({ isSuccess: false, errorMsg: String(error) }),
-      );
-    },
-  };
-}
+export const composerSide = (
+  emit: (method: string, argument: unknown) => unknown,
+): ChannelSide => ({
+  async composeVideo(composition: Composition): Promise<ComposeResult> {
+    try {
+      await compose(composition, (progress) => emit('composeProgress', progress));
+      return { isSuccess: true, outPath: composition.outPath };
+    } catch (error) {
+      return { isSuccess: false, errorMsg: String(error) };
+    }
+  },
+});
 
 async function compose(
   { audioList, videoPath, backgroundPath, outPath }: Composition,

@@ -16,23 +16,31 @@ const shareOfLoading = 0.7;
 const idleTime = 120_000;
 
 let core: Promise<FFmpeg> | undefined;
+/** The one that is at work. */
+let busy: Promise<FFmpeg> | undefined;
 let idle: ReturnType<typeof setTimeout> | undefined;
 
-/** Runs a command that makes an MP4 out of the inputs, in their order. One runs at a time. */
+/**
+ * Runs a command that makes an MP4 out of the inputs, in their order. A new run ends the one before:
+ * nobody waits for that any more.
+ */
 export async function runFfmpeg(
   inputs: readonly Blob[],
   command: readonly string[],
   onProgress: Report,
 ): Promise<Uint8Array<ArrayBuffer>> {
   clearTimeout(idle);
+  if (busy) unload(busy);
   const loaded = core ? 0 : shareOfLoading;
   core ??= load((progress) => onProgress(progress * loaded));
+  const own = core;
+  busy = own;
   const report = ({ progress }: { progress: number }) => {
     // The first number can be anything.
     if (progress <= 1) onProgress(loaded + progress * (1 - loaded));
   };
   try {
-    const ffmpeg = await core;
+    const ffmpeg = await own;
     ffmpeg.on('progress', report);
     const names = inputs.map((_, at) => `input${at}`);
     for (const [at, input] of inputs.entries()) {
@@ -47,26 +55,35 @@ export async function runFfmpeg(
     const film = await ffmpeg.readFile('out.mp4');
     for (const name of [...names, 'out.mp4']) await ffmpeg.deleteFile(name);
     ffmpeg.off('progress', report);
-    idle = setTimeout(unload, idleTime);
+    idle = setTimeout(() => unload(own), idleTime);
     return film as Uint8Array<ArrayBuffer>;
   } catch (error) {
     // Nobody knows what a failure leaves behind.
-    unload();
+    unload(own);
     throw error;
+  } finally {
+    if (busy === own) busy = undefined;
   }
 }
 
-function unload(): void {
-  core?.then((ffmpeg) => ffmpeg.terminate()).catch(() => {});
-  core = undefined;
+function unload(loaded: Promise<FFmpeg>): void {
+  loaded.then((ffmpeg) => ffmpeg.terminate()).catch(() => {});
+  if (core === loaded) core = undefined;
 }
 
 async function load(onProgress: Report): Promise<FFmpeg> {
   const ffmpeg = new FFmpeg();
   const wasmURL = URL.createObjectURL(await fetchWasm(onProgress));
   const coreURL = new URL(coreUrl, document.baseURI).href;
-  await ffmpeg.load({ coreURL, wasmURL }).finally(() => URL.revokeObjectURL(wasmURL));
-  return ffmpeg;
+  try {
+    await ffmpeg.load({ coreURL, wasmURL });
+    return ffmpeg;
+  } catch (error) {
+    ffmpeg.terminate();
+    throw error;
+  } finally {
+    URL.revokeObjectURL(wasmURL);
+  }
 }
 
 /** A server that packs the file on its way doesn't say how large it is. */

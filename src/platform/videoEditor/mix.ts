@@ -9,6 +9,8 @@ export interface Voice {
 }
 
 const rate = 44_100;
+/** One channel becomes two as loud as it was. */
+const stereo = `aresample=${rate},pan=stereo|FL<FL+FC|FR<FR+FC`;
 
 /**
  * The way from a film, its sound without voices and the recordings, in this order, to the new film.
@@ -16,32 +18,25 @@ const rate = 44_100;
  */
 export function mixArguments(seconds: number, voices: readonly Voice[]): string[] {
   const wholeLength = `apad,atrim=end=${seconds}`;
-  const background = `[1:a]aresample=${rate},aformat=channel_layouts=stereo,${wholeLength}`;
+  const background = `[1:a]${stereo},${wholeLength}`;
   const spoken = voices.map(
     ({ start, length, gain }, at) =>
-      `[${at + 2}:a]atrim=end=${length},aresample=${rate},volume=${gain}dB,` +
-      `pan=stereo|c0=c0|c1=c0,adelay=${Math.round(start * rate)}S:all=1[voice${at}]`,
+      `[${at + 2}:a]atrim=end=${length},volume=${gain}dB,${stereo},` +
+      `adelay=${Math.round(start * rate)}S:all=1[voice${at}]`,
   );
-  const inputs = voices.map((_, at) => `[voice${at}]`).join('');
+  const all = voices.map((_, at) => `[voice${at}]`).join('');
   const graph = voices.length
     ? [
         `${background}[background]`,
         ...spoken,
-        `${inputs}amix=inputs=${voices.length}:normalize=0,${wholeLength},asplit[voices][key]`,
+        `${all}amix=inputs=${voices.length}:normalize=0,${wholeLength},asplit[voices][key]`,
         '[background][key]sidechaincompress=threshold=0.02:ratio=8:attack=30:release=400:mix=0.6[behind]',
         '[behind][voices]amix=inputs=2:duration=first:normalize=0,alimiter=limit=0.95:level=0:latency=1[sound]',
       ]
     : [`${background}[sound]`];
-  return [
-    '-filter_complex',
-    graph.join(';'),
-    '-map',
-    '0:v:0',
-    '-map',
-    '[sound]',
-    '-c:v',
-    'copy',
-  ].concat(['-c:a', 'aac', '-b:a', '128k', '-movflags', '+faststart']);
+  const output = `-map 0:v:0 -map [sound] -c:v copy -c:a aac -aac_coder fast -b:a 128k
+    -movflags +faststart`;
+  return ['-filter_complex', graph.join(';'), ...output.split(/\s+/)];
 }
 
 /** How loud voices are in a film, and below which a recording holds only noise, in dB. */
@@ -57,8 +52,9 @@ export function gainOf(samples: Float32Array): number {
     mean(samples.subarray(at * frame, (at + 1) * frame).map((sample) => sample ** 2)),
   ).sort((one, other) => other - one);
   // A crack is louder than a voice, and shorter.
-  const loud = powers[Math.floor(powers.length / 20)] ?? 0;
-  const level = 10 * Math.log10(mean(powers.filter((power) => power > loud / 30)));
+  const steady = powers.slice(powers.length / 20);
+  const loud = steady[0] ?? 0;
+  const level = 10 * Math.log10(mean(steady.filter((power) => power > loud / 30)));
   return level > noise ? Math.min(largestGain, usual - level) : 0;
 }
 

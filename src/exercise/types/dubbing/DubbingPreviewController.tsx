@@ -7,7 +7,7 @@ import { promptPlayer } from '@/platform/player';
 import { Load } from '@/ui/Load';
 import { isQuickTap } from '@/ui/tapGuard';
 import { type DubbingRelation, getDubbingRelation } from '../../api';
-import { idList } from '../../ExerciseManager';
+import { clipPractice } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { soundOf } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
@@ -30,6 +30,8 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
     this.clip = new ClipPlayer(this.item.videoInfo, route.signal);
     const { video } = this.clip;
     video.controls = true;
+    video.disablePictureInPicture = true;
+    video.setAttribute('controlslist', 'nodownload noplaybackrate noremoteplayback');
     video.autoplay = true;
     video.addEventListener('play', () => promptPlayer.stop());
     this.runner = new PreviewRunner(
@@ -69,19 +71,11 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
   }
 
   /** Another clip takes the place of this one. */
-  async toRelation({ id, bookId }: DubbingRelation): Promise<void> {
+  async toRelation(clip: DubbingRelation): Promise<void> {
     Statistics.onEvent('stu_main_dub', { from: '推荐视频' });
-    if (!id && !bookId) return;
+    if (!clip.id && !clip.bookId) return;
     this.runner.proPause();
-    const practice = {
-      moduleType: this.delver.moduleType,
-      quesSubIds: idList([id]),
-      bookId: String(bookId),
-      unitId: '1',
-      sectionId: '1',
-      delverTitle: '',
-    };
-    await startPractice(practice, { place: this.route });
+    await startPractice(clipPractice(clip), { place: this.route });
     if (this.route.isOpen) exerciseFlow.quit(this.route);
   }
 }

@@ -3,7 +3,7 @@ import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
 import { useController } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Button } from '@/ui/Button';
-import { VideoCover } from '@/ui/VideoCover';
+import { VideoTile } from '@/ui/VideoCover';
 import { Horn } from '../common/Horn';
 import { DubbingFrame } from './DubbingFrame';
 import { DubbingPreviewController } from './DubbingPreviewController';
@@ -81,18 +81,14 @@ const RelatedVideos = observer(() => {
       <h3>其他相关视频</h3>
       <div className={css.videos}>
         {controller.relations?.data?.slice(0, relationCount).map((relation) => (
-          <button
+          <VideoTile
             key={relation.id}
-            type="button"
-            onClick={() => void controller.toRelation(relation)}
-          >
-            <VideoCover
-              image={relation.imgUrl}
-              duration={relation.duration}
-              state={relation.isSubmit === 1 ? 'done' : undefined}
-            />
-            <span className={css.name}>{relation.name}</span>
-          </button>
+            image={relation.imgUrl}
+            duration={relation.duration}
+            state={relation.isSubmit === 1 ? 'done' : undefined}
+            name={relation.name}
+            onTap={() => void controller.toRelation(relation)}
+          />
         ))}
       </div>
     </section>
