@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, tab, test } from './road.ts';
+
+const clip = 'resource/practices/the-big-shadow';
+
+interface Line {
+  start: number;
+  duration: number;
+}
+
+/** The two lines that the clips are left with, in ms. */
+const lines: Line[] = [
+  { start: 5000, duration: 2400 },
+  { start: 20_000, duration: 2000 },
+];
+
+test.beforeEach(async ({ page }) => {
+  await page.route(/getDubbDetails|getsyncdetail/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    for (const { text } of Object.values<{ text: { sentence: Line[] } }>(json.data.ques_detail)) {
+      text.sentence = lines.map((line, at) => ({ ...text.sentence[at], ...line }));
+    }
+    await route.fulfill({ response, json });
+  });
+});
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** A second tap within 0.8 s would count as a double tap. */
+async function goOn(page: Page, name: string) {
+  await expect(button(page, name)).toBeEnabled();
+  await page.waitForTimeout(800);
+  await button(page, name).click();
+}
+
+const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
+
+async function speakBoth(page: Page) {
+  await goOn(page, '录音');
+  await expect(score(page)).toBeVisible();
+  await goOn(page, '下一句');
+  await goOn(page, '录音');
+  await expect(score(page)).toBeVisible();
+}
+
+/** Lets nothing through that a film is made with, until it is called again. */
+async function breakComposer(page: Page) {
+  await page.route(/ffmpeg-core.*wasm/, (route) => route.abort());
+  return () => page.unroute(/ffmpeg-core.*wasm/);
+}
+
+/** Plays the film of a report, and gives its address. */
+async function playFilm(page: Page): Promise<string> {
+  await button(page, '播放配音作品').click();
+  const film = page.locator('video');
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime))
+    .not.toBe(0);
+  return (await film.getAttribute('src')) ?? '';
+}
+
+/**
+ * Compares a film with its clip: how much longer it is, whether a picture differs, and each quarter of
+ * a second how loud it is besides the clip's background, and how much of that is left.
+ */
+const compare = (page: Page, film: string) =>
+  page.evaluate(
+    async ([film, clip]) => {
+      const context = new OfflineAudioContext(1, 1, 16_000);
+      const sound = async (address: string) =>
+        context.decodeAudioData(await (await fetch(address)).arrayBuffer());
+      const picture = async (address: string) => {
+        const video = document.createElement('video');
+        video.src = address;
+        video.currentTime = 12;
+        await new Promise((resolve) => video.addEventListener('seeked', resolve));
+        const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight);
+        const pen = canvas.getContext('2d');
+        pen?.drawImage(video, 0, 0);
+        return String(pen?.getImageData(0, 0, canvas.width, canvas.height).data);
+      };
+      const [whole, background] = [await sound(film), await sound(`${clip}.mp3`)];
+      const [heard, behind] = [whole.getChannelData(0), background.getChannelData(0)];
+      const quarters = [];
+      for (let from = 0; from + 4000 <= behind.length; from += 4000) {
+        let [besides, both, alone] = [0, 0, 0];
+        for (let at = from; at < from + 4000; at++) {
+          const [one = 0, other = 0] = [heard[at], behind[at]];
+          besides += (one - other) ** 2;
+          both += one * other;
+          alone += other ** 2;
+        }
+        quarters.push({ voice: Math.sqrt(besides / alone), background: both / alone });
+      }
+      return {
+        longer: whole.duration - background.duration,
+        isSamePicture: (await picture(film)) === (await picture(`${clip}.mp4`)),
+        quarters,
+      };
+    },
+    [film, clip] as const,
+  );
+
+test('a dubbed clip keeps its pictures and its background, and has the own voice at its lines, on any device', async ({
+  page,
+  say,
+  browser,
+  baseURL,
+}) => {
+  await signIn(page);
+  await button(page, /大大的影子/).click();
+  await button(page, /^cookie/).click();
+  await button(page, '配音学习').click();
+  await say({ file: 'server/content/clips/give-me-a-hand.mp4', from: 4957, length: 1320 });
+  await speakBoth(page);
+  await goOn(page, '完成配音');
+  const { longer, isSamePicture, quarters } = await compare(page, await playFilm(page));
+  expect(Math.abs(longer)).toBeLessThan(0.05);
+  expect(isSamePicture).toBe(true);
+  for (const { start, duration } of lines) {
+    const spoken = quarters.slice(start / 250, (start + duration) / 250);
+    expect(spoken.filter(({ voice }) => voice > 2).length).toBeGreaterThanOrEqual(3);
+    const left = spoken.reduce((sum, { background }) => sum + background, 0) / spoken.length;
+    expect(left).toBeGreaterThan(0.3);
+  }
+  // After a line, the background takes a moment to come back.
+  const isOutside = (ms: number) =>
+    lines.every(({ start, duration }) => ms < start || ms >= start + duration + 500);
+  const elsewhere = quarters.filter((_, at) => isOutside(at * 250));
+  expect(Math.max(...elsewhere.map(({ voice }) => voice))).toBeLessThan(0.2);
+
+  const other = await browser.newPage({ baseURL });
+  await signIn(other);
+  await button(other, '查看全部').click();
+  await button(other, '历史配音').click();
+  await button(other, /大大的影子/).click();
+  await playFilm(other);
+  await other.close();
+});
+
+test('a film that fails and an app that is killed cost no take; the student can hand in without a film', async ({
+  page,
+}) => {
+  await signIn(page);
+  await button(page, /大大的影子/).click();
+  await button(page, '配音学习').click();
+  await speakBoth(page);
+  await breakComposer(page);
+  await goOn(page, '完成配音');
+  await expect(page.getByText('视频合成失败！')).toBeVisible();
+  await page.reload();
+
+  await button(page, '查看全部').click();
+  await page.getByRole('tab', { name: '小学' }).click();
+  await button(page, /进行中.*大大的影子/).click();
+  await button(page, '配音学习').click();
+  await expect(page.getByText('2/2')).toBeVisible();
+  await expect(score(page)).toBeVisible();
+  await goOn(page, '完成配音');
+  await button(page, '直接提交').click();
+  await button(page, '播放配音作品').click();
+  await expect(page.getByText('视频合成失败，后续版本优化')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, /已完成.*大大的影子/)).toBeVisible();
+});
+
+test('a homework to dub gets its film at the second try', async ({ page, fault }) => {
+  await signIn(page);
+  await tab(page, '布置');
+  await button(page, /电影配音/).click();
+  await button(page, '开始作答').click();
+  await expect(page.getByText('其他相关视频')).toHaveCount(0);
+  await button(page, '配音学习').click();
+  await speakBoth(page);
+  const mend = await breakComposer(page);
+  await goOn(page, '完成配音');
+  await expect(button(page, '继续合成')).toBeVisible();
+  await mend();
+  await fault({
+    path: '/common/storage/getPass',
+    times: 1,
+    reply: { status: 400, type: 'text/plain', body: '存储空间维护中' },
+  });
+  await button(page, '继续合成').click();
+  await expect(page.getByText('存储空间维护中')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('存储空间维护中')).toHaveCount(0);
+  await goOn(page, '完成配音');
+  await button(page, '交卷并查看结果').click();
+  await playFilm(page);
+});
