@@ -273,7 +273,7 @@ test('a homework waits on its answer sheet; sent back for a low score, it starts
 test('what can not be loaded says why, and the list still works', async ({ page, fault }) => {
   await openList(page);
   const path = '/stu/practice/getOralDetails';
-  const sound = { path: `/resource/books/${twister}`, reply: { status: 404, body: '' } };
+  const sound = { path: `/resource/practices/${twister}`, reply: { status: 404, body: '' } };
   const cases: [fault: Parameters<typeof fault>[0], message: string][] = [
     [{ path, reply: reply(9, '该练习正在修订') }, '该练习正在修订'],
     [{ path, reply: reply(0, '', {}) }, '题目资源获取失败'],
