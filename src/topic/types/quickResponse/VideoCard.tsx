@@ -20,7 +20,7 @@ export function VideoCard({ video, cover, duration }: Props) {
       type="button"
       className={css.card}
       aria-label="播放视频"
-      onClick={() => (source ? showVideo(source) : toast('视频加载失败'))}
+      onClick={() => (source ? showVideo({ source }) : toast('视频加载失败'))}
     >
       <QuestionPicture name={cover} />
       <Picture name="answer/video_to_play" className={css.play} />
