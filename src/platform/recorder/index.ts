@@ -10,8 +10,6 @@ import workletUrl from './worklet.ts?worker&url';
 export interface Recording {
   /** Ends the recording; `finished` then gives the file. */
   stop(): void;
-  /** What there is of the file while the recording still runs. */
-  soFar(): Blob;
   /** Fails with a `MicrophoneError`, or with an AbortError when the signal aborts. */
   finished: Promise<Blob>;
 }
@@ -19,8 +17,8 @@ export interface Recording {
 interface Options {
   /** Drops the recording. */
   signal?: AbortSignal;
-  /** Called every 100 ms with a loudness from 0 to 100. */
-  onVolume?: (volume: number) => void;
+  /** Called every 100 ms with what was recorded since, and its loudness from 0 to 100. */
+  onSound?: (samples: Int16Array, volume: number) => void;
 }
 
 export class MicrophoneError extends Error {
@@ -36,7 +34,7 @@ export async function prepareRecorder(): Promise<void> {
 }
 
 /** Resolves once the microphone runs. */
-export async function startRecording({ signal, onVolume }: Options = {}): Promise<Recording> {
+export async function startRecording({ signal, onSound }: Options = {}): Promise<Recording> {
   signal?.throwIfAborted();
   let stream: MediaStream | undefined;
   try {
@@ -45,7 +43,7 @@ export async function startRecording({ signal, onVolume }: Options = {}): Promis
     const audio = await opening;
     await audio.resume();
     signal?.throwIfAborted();
-    return capture(audio, stream, { signal, onVolume });
+    return capture(audio, stream, { signal, onSound });
   } catch (error) {
     close(stream);
     throw error;
@@ -67,7 +65,7 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
       if (!data) return resolve(writeWav(parts));
       silentSeconds = 0;
       parts.push(data);
-      options.onVolume?.(volume(data));
+      options.onSound?.(data, volume(data));
     };
     const lose = () => reject(new MicrophoneError('lost'));
     for (const track of stream.getTracks()) track.onended = lose;
@@ -88,7 +86,7 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
     close(stream);
   });
   source.connect(node);
-  return { finished, soFar: () => writeWav(parts), stop: () => node.port.postMessage('stop') };
+  return { finished, stop: () => node.port.postMessage('stop') };
 }
 
 function openContext(): Promise<AudioContext> {

@@ -26,7 +26,7 @@ export function writeWav(parts: Int16Array<ArrayBuffer>[]): Blob {
 /** The samples of a file like ours, between -1 and 1; none when it is of another kind. */
 export function readWav(file: ArrayBuffer): Float32Array<ArrayBuffer> | undefined {
   const samples = samplesIn(file);
-  return samples && Float32Array.from(samples, (sample) => sample / 32768);
+  return samples && samplesOf([samples]);
 }
 
 /** A recording like ours from a second on; none when it is of another kind. */
@@ -59,4 +59,14 @@ function samplesIn(file: ArrayBuffer): Int16Array<ArrayBuffer> | undefined {
     at = start + length + (length % 2);
   }
   return undefined;
+}
+
+/** The same sound as numbers between -1 and 1. */
+export function samplesOf(parts: Int16Array[]): Float32Array<ArrayBuffer> {
+  const samples = new Float32Array(parts.reduce((sum, part) => sum + part.length, 0));
+  let at = 0;
+  for (const part of parts) {
+    for (const value of part) samples[at++] = value / 32768;
+  }
+  return samples;
 }

@@ -1,13 +1,13 @@
 import type { EvaluateResult } from '../EvaluateResult';
-import { type EvaluateTask, isAnswer } from './task';
+import type { EvaluateTask } from './task';
 import type { Answer, Question } from './worker';
 
 declare const __SPEECH_MODEL__: string;
 
 /** One recording on its way to a score. */
 export interface ScoredTake {
-  /** Takes what there is so far, while the student still speaks. */
-  hear(soFar: Float32Array): Promise<void>;
+  /** Takes the next bit of a running recording: what is heard early needn't be waited for. */
+  hear(samples: Int16Array): void;
   score(samples: Float32Array): Promise<EvaluateResult>;
 }
 
@@ -25,14 +25,22 @@ export class Scorer {
 
   begin(task: EvaluateTask): ScoredTake {
     const take = this.takes++;
-    const ask = async (samples: Float32Array, isOver: boolean) =>
-      (await this.ask({ take, isOver, samples, task })) as EvaluateResult;
+    const said: Int16Array[] = [];
+    let sent = 0;
+    const score = async (samples: Float32Array) =>
+      (await this.ask({ take, task, samples })) as EvaluateResult;
     return {
-      hear: async (samples: Float32Array) => {
-        // Whatever fails here is heard again when the recording is over.
-        if (isAnswer(task) && !this.waiting.size) await ask(samples, false).catch(() => {});
+      hear: (samples: Int16Array) => {
+        said.push(samples);
+        if (this.waiting.size) return;
+        const parts = said.slice(sent);
+        sent = said.length;
+        // The next worker knows nothing of what this one has heard.
+        this.ask({ take, task, parts }).catch(() => {
+          sent = 0;
+        });
       },
-      score: (samples: Float32Array) => ask(samples, true).catch(() => ask(samples, true)),
+      score: (samples: Float32Array) => score(samples).catch(() => score(samples)),
     };
   }
 

@@ -38,16 +38,18 @@ export class Session {
     });
   }
 
-  /** `onProgress` gets what is recorded so far, every few seconds. */
-  async record(onProgress?: (soFar: Blob) => void): Promise<Blob> {
+  /** `onSound` gets the recording bit by bit, while it runs. */
+  async record(onSound?: (samples: Int16Array) => void): Promise<Blob> {
     this.recording = startRecording({
       signal: this.abort.signal,
-      onVolume: (volume) => this.tell('recordVolume', { volume }),
+      onSound: (samples, volume) => {
+        this.tell('recordVolume', { volume });
+        onSound?.(samples);
+      },
     });
-    const { soFar, finished } = await this.recording;
+    const { finished } = await this.recording;
     this.tell('recordStart');
-    const clock = setInterval(() => onProgress?.(soFar()), 4000);
-    return finished.finally(() => clearInterval(clock));
+    return finished;
   }
 
   /** Also before the microphone is open: then the recording ends at once. */

@@ -1,13 +1,17 @@
 import { readFileSync } from 'node:fs';
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { modelFolder } from '../../../scripts/speechModel';
-import { evaluate } from './evaluate';
+import { Evaluation, evaluate } from './evaluate';
 import { Recogniser } from './recogniser';
 import type { EvaluateTask } from './task';
 
 const file = readFileSync(new URL('./fixtures/piano-and-lunch.wav', import.meta.url));
 const speech = readWav(new Uint8Array(file).buffer) as Float32Array;
+const repeated = (times: number) =>
+  Float32Array.from({ length: times * speech.length }, (_, at) =>
+    Number(speech[at % speech.length]),
+  );
 const said = 'My sister plays the piano. We have lunch at school.';
 const unsaid = 'There is a big garden behind the house.';
 
@@ -41,6 +45,27 @@ describe('reading aloud', () => {
     expect(errChars.map(({ start, end }) => text.slice(start, end))).toEqual(['little', 'always']);
   });
 
+  it('scores each sentence of a long text as if it had been read alone', () => {
+    const alone = score('paragraph', said).sentences?.map((sentence) => sentence.score) ?? [];
+    const read = (times: number, ...text: string[]) => {
+      const task: EvaluateTask = { recordType: 'paragraph', text };
+      return evaluate(recogniser, repeated(times), task).sentences?.map(({ score }, at) => {
+        const due = alone[at % 2] ?? 0;
+        return score < 20 ? 'unheard' : Math.abs(score - due) < 8 ? 'due' : score;
+      });
+    };
+    const both = ['due', 'due'];
+    expect(read(7, ...Array(7).fill(said))).toEqual(Array(7).fill(both).flat());
+    // Left out, and read twice.
+    expect(read(3, said, said, unsaid, unsaid, said)).toEqual([
+      ...both,
+      ...both,
+      ...['unheard', 'unheard'],
+      ...both,
+    ]);
+    expect(read(3, said, said)).toEqual([...both, ...both]);
+  });
+
   it('gives next to nothing for another text', () => {
     expect(score('sentence', unsaid).score).toBeLessThan(20);
     expect(score('word', 'screen').score).toBeLessThan(25);
@@ -54,18 +79,6 @@ describe('answers', () => {
     expect(result.refText).toEqual([right]);
     expect(result.score).toBeGreaterThan(85);
     expect(score('multiAnswer', unsaid, 'It is raining.').score).toBeLessThan(20);
-  });
-
-  it('hears a long one in pieces while it still runs, with the same result', () => {
-    const story = Float32Array.from({ length: 4 * speech.length }, (_, at) =>
-      Number(speech[at % speech.length]),
-    );
-    const task: EvaluateTask = { recordType: 'retellStory', text: [said] };
-    const progress = { isOver: false, pieces: new Map() };
-    evaluate(recogniser, story.subarray(0, 15 * sampleRate), task, progress);
-    expect(progress.pieces.size).toBe(1);
-    const { id, ...inPieces } = evaluate(recogniser, story, task, { ...progress, isOver: true });
-    expect(evaluate(recogniser, story, task)).toMatchObject(inPieces);
   });
 
   it('counts keywords where the rest is said in other words', () => {
@@ -94,6 +107,30 @@ describe('answers', () => {
     expect(heard(twice)).toMatchObject({ text: '', speech: [{ begin: 420, end: 3580 }, {}] });
   });
 });
+
+it.each([
+  ['text', { recordType: 'paragraph', text: [`${said} `.repeat(4)] }],
+  ['answer', { recordType: 'retellStory', text: [said] }],
+] as const)(
+  'hears a long %s while it lasts, and scores it like the finished recording',
+  (_, task) => {
+    const recording = repeated(4);
+    const evaluation = new Evaluation(recogniser, { ...task, text: [...task.text] });
+    const hear = vi.spyOn(recogniser, 'hear');
+    for (let end = 0; end < recording.length; end += 0.4 * sampleRate) {
+      evaluation.hear(recording.subarray(0, end));
+    }
+    expect(hear).toHaveBeenCalled();
+    hear.mockClear();
+    const { id, ...scores } = evaluation.score(recording);
+    // What is left to hear is what the student waits for.
+    expect(hear).toHaveBeenCalledTimes(1);
+    expect(scores.integrity).toBe(100);
+    expect(evaluate(recogniser, recording, { ...task, text: [...task.text] })).toMatchObject(
+      scores,
+    );
+  },
+);
 
 it('counts one sound for each code of a phonetic symbol', () => {
   const codes = (text: string) => score('alpha', text).symbols?.map((each) => each.originalStr);

@@ -39,23 +39,34 @@ export function measureWords(heard: readonly (Heard | undefined)[]): SpokenWord[
   });
 }
 
-/** `silences` are the pauses of the recording; `integrity` is the share of the text that was said. */
+/**
+ * `silences` are the pauses of the recording; `integrity` is the share of the text that was said. A
+ * breath between two sentences is no hesitation.
+ */
 export function measureSpeech(
-  words: readonly SpokenWord[],
+  sentences: readonly (readonly SpokenWord[])[],
   silences: readonly Heard[],
-  integrity = 100 * presentShare(words),
+  integrity = 100 * presentShare(sentences.flat()),
 ): Measures {
-  const said = words.flatMap(({ heard }) => heard ?? []);
-  const [first, last] = [said[0], said.at(-1)];
-  if (!first || !last || !integrity) return nothingSaid;
+  const stretches = sentences.map((words) => words.flatMap(({ heard }) => heard ?? []));
+  const said = stretches.flat();
+  if (!said.length || !integrity) return nothingSaid;
 
+  const seconds = sum(
+    stretches.map((words) => {
+      const end = words.at(-1);
+      return end ? end.start + end.length - Number(words[0]?.start) : 0;
+    }),
+  );
   const phones = said.flatMap((word) => word.phones);
   const level = mean(phones.map(phoneLevel));
-  const end = last.start + last.length;
-  const seconds = end - first.start;
   const rate = Math.min(14, phones.length / seconds);
   const pauses = silences
-    .filter(({ start }) => start > first.start && start < end)
+    .filter(({ start }) =>
+      stretches.some(
+        (words) => start > Number(words[0]?.start) && start < Number(words.at(-1)?.start),
+      ),
+    )
     .map(({ length }) => length);
   const pausing = sum(pauses.filter((length) => length > 0.2)) / seconds;
   const breaks = pauses.filter((length) => length > 0.3).length / said.length;

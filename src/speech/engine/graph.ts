@@ -1,7 +1,7 @@
 /** The ways in which a text may be spoken: a graph whose edges are words and skips. */
 export interface Graph {
   states: number;
-  words: { from: number; to: number; word: string }[];
+  words: { from: number; to: number; word: string; probability?: number }[];
   skips: { from: number; to: number; probability: number }[];
 }
 
@@ -29,6 +29,41 @@ export function readingGraph(words: string[]): Graph {
   }
   return { ...strictGraph(words), skips };
 }
+
+/**
+ * A text of which a line is read next, and then the following ones; the speaker may leave some out or
+ * read one again. Each word has its price: otherwise a long one would be taken for three short ones.
+ */
+export function followingGraph(lines: string[][], next: number): Graph {
+  const text = lines.flat();
+  const end = text.length + 1;
+  const begins = lines.map((_, at) => 1 + lines.slice(0, at).flat().length);
+  const skips: Graph['skips'] = [];
+  const goOn = (from: number, due: number) => {
+    for (const [line, to] of begins.entries()) {
+      if (line !== due) skips.push({ from, to, probability: otherLine });
+    }
+  };
+  const skipWords = (from: number, at: number) => {
+    for (let count = 1; count <= 3 && at + count <= end; count++) {
+      skips.push({ from, to: at + count, probability: (skipWord * followingWord) ** count });
+    }
+  };
+
+  const start = begins[next] ?? end;
+  skips.push({ from: 0, to: start, probability: 1 });
+  skipWords(0, start);
+  goOn(0, next);
+  for (const line of lines.keys()) goOn(begins[line + 1] ?? end, line + 1);
+  const words = text.map((word, at) => {
+    skipWords(at + 1, at + 1);
+    return { from: at + 1, to: at + 2, word, probability: followingWord };
+  });
+  return { states: end + 1, words, skips };
+}
+
+const followingWord = 0.03;
+const otherLine = 1e-6;
 
 /**
  * Sentences in any order, each of them whole or in part; the speaker may leave for another one

@@ -31,7 +31,7 @@ export function speechEngineSide(
   async function record(session: Session, path: string, take?: ScoredTake): Promise<Blob> {
     storage.reserve(path);
     scorer.warmUp().catch(() => {});
-    const file = await session.record(async (soFar) => take?.hear(await readSamples(soFar)));
+    const file = await session.record((samples) => take?.hear(samples));
     await files.write(path, file).catch((error) => {
       // A full device keeps no recording, but what is only to be scored doesn't need the file.
       if (!take) throw error;

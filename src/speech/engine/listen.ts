@@ -15,11 +15,8 @@ export function listen(recogniser: Recogniser, samples: Float32Array, graph: Gra
 /** Silence that stays around the speech: the recogniser measures the microphone's noise there. */
 const margin = 1;
 
-/** A recording that may still run, and what was heard in its pieces, by where they begin. */
-export interface Progress {
-  isOver: boolean;
-  pieces: Map<number, Heard[]>;
-}
+/** What was heard in the pieces of a recording, by where they begin. */
+export type Pieces = Map<number, Heard[]>;
 
 /**
  * Hears a long answer in pieces, cut where it is quietest. A piece depends on nothing that comes
@@ -29,7 +26,8 @@ export function listenInPieces(
   recogniser: Recogniser,
   samples: Float32Array,
   graph: Graph,
-  { isOver, pieces }: Progress,
+  pieces: Pieces,
+  isOver: boolean,
 ): Heard[] {
   const heard: Heard[] = [];
   let start = 0;
@@ -50,5 +48,5 @@ export function listenInPieces(
 const shortest = 8 * sampleRate;
 const longest = 14 * sampleRate;
 
-const later = (heard: Heard[], seconds: number) =>
+export const later = (heard: Heard[], seconds: number) =>
   heard.map((each) => ({ ...each, start: each.start + seconds }));

@@ -5,6 +5,7 @@ import createModule, {
 } from 'soundswallower';
 import { sampleRate } from '@/platform/recorder/wav';
 import type { Graph } from './graph';
+import { type Addresses, weighAllSounds } from './weighAllSounds';
 
 export interface Phone {
   name: string;
@@ -28,13 +29,13 @@ export interface Heard {
 export class Recogniser {
   private constructor(
     private readonly core: SoundSwallowerModule & Core,
-    private readonly decoder: Decoder & { cdecoder: number },
+    private readonly decoder: Decoder & Addresses,
   ) {}
 
   /** `modelBase` is the folder or address above "en-us"; an address ends in a slash. */
   static async open(modelBase: string): Promise<Recogniser> {
     const core = (await createModule({ modelBase } as object)) as SoundSwallowerModule & Core;
-    const decoder = new core.Decoder(options) as Decoder & { cdecoder: number };
+    const decoder = new core.Decoder(options) as Decoder & Addresses;
     // The library would ask for an optional file here, and take a server's error page for it.
     Object.assign(decoder, {
       init_feat: async () => {
@@ -46,17 +47,32 @@ export class Recogniser {
   }
 
   hear(samples: Float32Array, graph: Graph): Heard[] {
+    return this.search(samples, graph, true);
+  }
+
+  /** The words alone, in a quarter of the time, also when the recording ends in the middle of one. */
+  find(samples: Float32Array, graph: Graph): Heard[] {
+    return this.search(samples, graph, false);
+  }
+
+  private search(samples: Float32Array, graph: Graph, withPhones: boolean): Heard[] {
     if (!samples.length || !graph.words.length) return [];
     const search = samples.length > longRecording ? narrowSearch : wideSearch;
     for (const [name, width] of Object.entries(search)) this.decoder.set_config(name, width);
     this.follow(graph);
+    let found: Segment | undefined;
     this.decoder.start();
+    weighAllSounds(this.core, this.decoder, false);
     try {
       this.decoder.process_audio(withFaintNoise(samples), false, true);
+      // Once the search has stopped, it gives nothing that breaks off.
+      if (!withPhones) found = this.alignment(0);
     } finally {
       this.decoder.stop();
+      weighAllSounds(this.core, this.decoder, true);
     }
-    return (this.alignment()?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
+    if (withPhones) found = this.alignment(1);
+    return (found?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
       if (t === '(NULL)') return [];
       const phones = w.map(({ t, d, p }) => ({ name: t, length: d, probability: p }));
       // A second pronunciation is called "word(2)".
@@ -83,20 +99,21 @@ export class Recogniser {
       core._fsg_model_init(name, logmath, weight, states),
     );
     core._fsg_set_states(model, 0, states - 1);
-    for (const { from, to, word } of words) {
+    const cost = (probability: number) =>
+      Math.round(core._logmath_log(logmath, probability) * weight);
+    for (const { from, to, word, probability = 1 } of words) {
       const id = this.withText(word, (text) => core._fsg_model_word_add(model, text));
-      core._fsg_model_trans_add(model, from, to, 0, id);
+      core._fsg_model_trans_add(model, from, to, cost(probability), id);
     }
     for (const { from, to, probability } of skips) {
-      const cost = Math.round(core._logmath_log(logmath, probability) * weight);
-      core._fsg_model_null_trans_add(model, from, to, cost);
+      core._fsg_model_null_trans_add(model, from, to, cost(probability));
     }
     if (core._decoder_set_fsg(decoder.cdecoder, model) < 0) throw new Error('graph refused');
   }
 
-  private alignment(): Segment | undefined {
+  private alignment(align_level: 0 | 1): Segment | undefined {
     try {
-      return this.decoder.get_alignment({ align_level: 1 });
+      return this.decoder.get_alignment({ align_level });
     } catch (error) {
       // The library gives an empty text when nothing in the recording fits the graph.
       if (error instanceof SyntaxError) return undefined;

@@ -1,6 +1,6 @@
+import { Answer } from './Answer';
+import { Reading, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
-import { scoreAnswer } from './scoreAnswer';
-import { type Scores, scoreReading } from './scoreReading';
 import { findSpeech } from './voiceActivity';
 
 /**
@@ -14,9 +14,9 @@ export function scoreExpected(
 ): Scores {
   const [nearest = ''] =
     expected.length > 1
-      ? (scoreAnswer(recogniser, samples, { text: expected }).refText ?? [])
+      ? (new Answer(recogniser, { text: expected }).score(samples).refText ?? [])
       : expected;
-  const reading = scoreReading(recogniser, samples, nearest);
+  const reading = new Reading(recogniser, nearest).score(samples);
   // Of recordings of another sentence, one in twenty gets this far.
   const isUnderstood = (reading.integrity ?? 0) >= 60;
   const scores = isUnderstood ? reading : { refText: [notUnderstood] };

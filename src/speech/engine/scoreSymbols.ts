@@ -2,8 +2,8 @@ import { soundScore } from './formulas';
 import { readingGraph, strictGraph } from './graph';
 import { listen } from './listen';
 import { pairWords } from './pairWords';
+import { asScores, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
-import { asScores, type Scores } from './scoreReading';
 import { codeSymbols, isVowel, readSymbols, type TextSymbol } from './symbols';
 
 /**

@@ -41,7 +41,7 @@ export class SpokenText {
   describe(spoken: SpokenWord[], silences: Heard[]): TextScores {
     const partsOf = ({ at, parts }: SpokenTextWord) => spoken.slice(at, at + parts.length);
     const sentences = this.sentences.map((words): Sentence => {
-      const { total, fluency } = measureSpeech(words.flatMap(partsOf), silences);
+      const { total, fluency } = measureSpeech([words.flatMap(partsOf)], silences);
       return {
         text: words.map((word) => word.text).join(' '),
         score: Math.round(total),

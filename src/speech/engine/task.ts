@@ -7,7 +7,7 @@ export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
     expected?: string[];
   };
 
-/** Answers have no fixed order, so they can be heard in pieces, while the student still speaks. */
+/** Answers have no fixed order. */
 export const isAnswer = ({ recordType, text }: EvaluateTask) =>
   ['multiAnswer', 'retellStory', 'oralAnswerPic'].includes(recordType) ||
   (recordType === 'freedom' && text.length > 0);

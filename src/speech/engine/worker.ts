@@ -1,6 +1,6 @@
+import { samplesOf } from '@/platform/recorder/wav';
 import type { EvaluateResult } from '../EvaluateResult';
-import { evaluate } from './evaluate';
-import type { Progress } from './listen';
+import { Evaluation } from './evaluate';
 import { Recogniser } from './recogniser';
 import type { EvaluateTask } from './task';
 
@@ -10,11 +10,13 @@ export interface Question {
   model: string;
   /** Without it only the recogniser is loaded. */
   recording?: {
-    /** Which recording it is; a running one is sent several times. */
+    /** Which recording it is. */
     take: number;
-    isOver: boolean;
-    samples: Float32Array;
     task: EvaluateTask;
+    /** What came since the last question, while it runs, */
+    parts?: Int16Array[];
+    /** or all of it. */
+    samples?: Float32Array;
   };
 }
 
@@ -25,7 +27,7 @@ export interface Answer {
 }
 
 let opening: Promise<Recogniser> | undefined;
-let progress: Progress & { take?: number } = { isOver: true, pieces: new Map() };
+let current: { take: number; evaluation: Evaluation; said: Int16Array[] } | undefined;
 
 self.onmessage = async ({ data: { id, model, recording } }: MessageEvent<Question>) => {
   const answer: Answer = { id };
@@ -33,10 +35,14 @@ self.onmessage = async ({ data: { id, model, recording } }: MessageEvent<Questio
     opening ??= Recogniser.open(model);
     const recogniser = await opening;
     if (recording) {
-      const { take, isOver, samples, task } = recording;
-      const pieces = take === progress.take ? progress.pieces : new Map();
-      progress = { take, isOver, pieces };
-      answer.result = evaluate(recogniser, samples, task, progress);
+      const { take, task, parts = [], samples } = recording;
+      if (current?.take !== take) {
+        current = { take, evaluation: new Evaluation(recogniser, task), said: [] };
+      }
+      const { evaluation, said } = current;
+      said.push(...parts);
+      if (samples) answer.result = evaluation.score(samples);
+      else evaluation.hear(samplesOf(said));
     }
   } catch (error) {
     // The library is one long line, which it may put into its errors.

@@ -1,0 +1,108 @@
+import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
+import { answerGraph, type Graph } from './graph';
+import { listenInPieces, type Pieces } from './listen';
+import { pairWords } from './pairWords';
+import { asScores, isSilence, type Scores } from './Reading';
+import type { Heard, Recogniser } from './recogniser';
+import { SpokenText } from './spokenText';
+import type { EvaluateTask } from './task';
+import { explainedShare } from './voiceActivity';
+
+/**
+ * An answer in the pupil's own order, which is worth what it shares with the nearest of several
+ * right ones. Only words of the right answers and the keywords can be heard.
+ */
+export class Answer {
+  private readonly references: SpokenText[];
+  private readonly wanted: string[][];
+  private readonly unwanted: string[][];
+  private readonly graph: Graph;
+  private readonly pieces: Pieces = new Map();
+
+  constructor(
+    private readonly recogniser: Recogniser,
+    { text, keywords = [], unKeywords = [] }: Omit<EvaluateTask, 'recordType'>,
+  ) {
+    const phrases = (words: string[]) =>
+      words.map((word) => new SpokenText(word, recogniser).parts);
+    this.references = text.map((each) => new SpokenText(each, recogniser));
+    this.wanted = phrases(keywords);
+    this.unwanted = phrases(unKeywords);
+    const sentences = this.references.flatMap((reference) => reference.spokenSentences);
+    this.graph = answerGraph(withoutRepeats([...sentences, ...this.wanted, ...this.unwanted]));
+  }
+
+  /** Takes what there is so far of a running recording. */
+  hear(soFar: Float32Array): void {
+    this.listen(soFar, false);
+  }
+
+  score(samples: Float32Array): Scores {
+    const heard = this.listen(samples, true);
+    const silences = heard.filter(isSilence);
+    const said = measureWords(heard.filter((each) => !isSilence(each)))
+      .filter((spoken) => spoken.heard)
+      .map((spoken) => ({ word: spoken.heard?.word, spoken }));
+    const spoken = said.map((each) => each.spoken);
+
+    const covered = (reference: SpokenText) =>
+      mean(reference.spokenSentences.map((sentence) => told(coverage(sentence, said))));
+    const nearest = this.references.toSorted((one, other) => covered(other) - covered(one))[0];
+    if (!nearest) return {};
+
+    const count = (phrases: string[][]) =>
+      phrases.filter((phrase) => coverage(phrase, said) === 1).length;
+    const keywordShare = this.wanted.length
+      ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
+      : 0;
+    const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
+    const integrity = 100 * Math.max(textShare, keywordShare);
+    return {
+      refText: [nearest.text],
+      ...asScores(measureSpeech([spoken], silences, integrity)),
+      ...nearest.describe(assign(nearest.spokenSentences, said), silences),
+    };
+  }
+
+  private listen(samples: Float32Array, isOver: boolean): Heard[] {
+    return listenInPieces(this.recogniser, samples, this.graph, this.pieces, isOver);
+  }
+}
+
+interface Said {
+  word?: string;
+  spoken: SpokenWord;
+}
+
+/** The share of a sentence that was said, from 0 to 1. */
+function coverage(sentence: string[], said: Said[]): number {
+  if (!sentence.length) return 0;
+  return pairWords(sentence, said).filter(Boolean).length / sentence.length;
+}
+
+/** Little words like "the" cover a fifth of any sentence, and a few words are always misheard. */
+const told = (covered: number) => ramp(covered, 0.2, 0.9);
+
+/** Gives each word that was said to one sentence; those that were told best choose first. */
+function assign(sentences: string[][], said: Said[]): SpokenWord[] {
+  const assigned = new Map<string[], SpokenWord[]>();
+  let free = said;
+  for (const sentence of sentences.toSorted((a, b) => coverage(b, said) - coverage(a, said))) {
+    const partners = pairWords(sentence, free);
+    free = free.filter((each) => !partners.includes(each));
+    assigned.set(
+      sentence,
+      partners.map((partner) => partner?.spoken ?? { score: 0, phones: [] }),
+    );
+  }
+  return sentences.flatMap((sentence) => assigned.get(sentence) ?? []);
+}
+
+function withoutRepeats(sentences: string[][]): string[][] {
+  return [...new Map(sentences.map((words) => [words.join(' '), words])).values()].filter(
+    (words) => words.length,
+  );
+}
+
+const mean = (values: number[]) =>
+  values.reduce((sum, each) => sum + each, 0) / Math.max(1, values.length);
