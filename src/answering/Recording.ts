@@ -95,7 +95,7 @@ export class Recording {
     this.elapsed = 0;
     this.limit = limit;
     this.atLeast = atLeast;
-    if (!(await askPermission('microphone', signal))) throw new MicrophoneRefused();
+    if (!(await askPermission('microphone', { signal }))) throw new MicrophoneRefused();
     signal.throwIfAborted();
   }
 

@@ -20,9 +20,24 @@ const infos: Record<Permission, PermissionInfo> = {
   notifications: { name: '通知', purpose: '才能收到消息提醒' },
 };
 
-const titleOf = (permission: Permission) => `获取【${infos[permission].name}】权限`;
-const textOf = (permission: Permission) =>
-  `${edition.appName}将向您获取【${infos[permission].name}】权限，获取后，${infos[permission].purpose}`;
+interface Explanation {
+  title: string;
+  content: string;
+}
+
+const explain = (permission: Permission): Explanation => {
+  const { name, purpose } = infos[permission];
+  return {
+    title: `获取【${name}】权限`,
+    content: `${edition.appName}将向您获取【${name}】权限，获取后，${purpose}`,
+  };
+};
+
+interface Options {
+  signal?: AbortSignal;
+  /** Why it is asked, where that isn't what the permission is mostly for. */
+  explanation?: Explanation;
+}
 
 /**
  * Makes sure that a permission is given, with the reason on screen while the system asks. Gives
@@ -31,11 +46,11 @@ const textOf = (permission: Permission) =>
  */
 export async function askPermission(
   permission: Permission,
-  signal?: AbortSignal,
+  { signal, explanation = explain(permission) }: Options = {},
 ): Promise<boolean> {
   const before = await permissions.status(permission);
   if (before === 'granted') return true;
-  const banner = nav.open(<Banner permission={permission} />, {
+  const banner = nav.open(<Banner {...explanation} />, {
     layer: 'dialog',
     barrier: 'var(--barrier)',
     cancelable: false,
@@ -44,17 +59,21 @@ export async function askPermission(
   if (answer === 'granted') return true;
   if (signal?.aborted) return false;
   if (answer === 'denied') toast('用户权限获取失败，请同意权限后再进入～');
-  else if (before === 'permanentlyDenied') return offerSettings(permission, signal);
-  else toast(`申请开启【${infos[permission].name}】权限被拒绝`);
+  else if (before === 'permanentlyDenied') {
+    return offerSettings(permission, explanation, signal);
+  } else toast(`申请开启【${infos[permission].name}】权限被拒绝`);
   return false;
 }
 
-async function offerSettings(permission: Permission, signal?: AbortSignal): Promise<boolean> {
+async function offerSettings(
+  permission: Permission,
+  explanation: Explanation,
+  signal?: AbortSignal,
+): Promise<boolean> {
   const isMicrophone = permission === 'microphone';
   const choice = await showCommonDialog(
     {
-      title: titleOf(permission),
-      content: textOf(permission),
+      ...explanation,
       confirmContent: isMicrophone ? '去设置' : '前往开启',
       cancelContent: isMicrophone ? '拒绝' : undefined,
     },
@@ -69,11 +88,11 @@ async function offerSettings(permission: Permission, signal?: AbortSignal): Prom
   return true;
 }
 
-function Banner({ permission }: { permission: Permission }) {
+function Banner({ title, content }: Explanation) {
   return (
     <section className={css.banner}>
-      <h2>{titleOf(permission)}</h2>
-      <p>{textOf(permission)}</p>
+      <h2>{title}</h2>
+      <p>{content}</p>
     </section>
   );
 }
