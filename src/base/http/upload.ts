@@ -23,7 +23,10 @@ const uploadForm = record({
   status: text('success_action_status'),
 });
 
-export async function reserveUpload(extension: string): Promise<UploadPermit> {
+export async function reserveUpload(
+  extension: string,
+  signal?: AbortSignal,
+): Promise<UploadPermit> {
   const token = uploadToken();
   const { status, data } = await http.client.get('/common/storage/getPass', {
     params: {
@@ -33,6 +36,7 @@ export async function reserveUpload(extension: string): Promise<UploadPermit> {
       up_version: '1.0',
     },
     responseType: 'text',
+    signal,
   });
   if (status !== 200) throw new ResultException(-1, data.msg);
   const sealed = string.read(data);
@@ -48,18 +52,22 @@ export async function reserveUpload(extension: string): Promise<UploadPermit> {
   };
 }
 
-export async function sendUpload(permit: UploadPermit, body: Blob): Promise<void> {
+export async function sendUpload(
+  permit: UploadPermit,
+  body: Blob,
+  signal?: AbortSignal,
+): Promise<void> {
   const form = new FormData();
   for (const [name, value] of permit.fields) form.append(name, value);
   form.append('file', body, permit.uploadUrl.slice(permit.uploadUrl.lastIndexOf('/') + 1));
-  const reply = await http.outside.post(permit.uploadUrl, form);
+  const reply = await http.outside.post(permit.uploadUrl, form, { signal });
   if (reply.status !== permit.expectedStatus) {
     throw new ResultException(reply.status, reply.statusText || reply.data?.msg);
   }
 }
 
 /** Uploads a file of the device and gives its address. */
-export async function uploadFile(path: string): Promise<string> {
+export async function uploadFile(path: string, signal?: AbortSignal): Promise<string> {
   const body = await files.blob(path);
   if (!body) throw new ResultException(-1, '文件不存在');
   const permit = await reserveUpload(
@@ -67,8 +75,9 @@ export async function uploadFile(path: string): Promise<string> {
       .slice(path.lastIndexOf('.') + 1)
       .trim()
       .toLowerCase(),
+    signal,
   );
-  await sendUpload(permit, body);
+  await sendUpload(permit, body, signal);
   return permit.uploadUrl;
 }
 
