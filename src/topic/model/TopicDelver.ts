@@ -1,13 +1,11 @@
 import { mediaOf } from '@/answering/media';
 import { progressFields, Session, type SessionFacts } from '@/answering/Session';
-import { field, oneOf, record } from '@/base/codec';
+import { field, record } from '@/base/codec';
 import { typeOf } from '../types';
+import { type AnswerMode, answerMode } from './answerMode';
 import { topicFolders } from './paths';
 import type { TopicBaseItem } from './records';
 import type { TopicPara } from './TopicPara';
-
-export const answerMode = oneOf({ practice: 1, examination: 2 });
-export type AnswerMode = ReturnType<typeof answerMode.read>;
 
 const progress = record({
   ...progressFields(typeOf),

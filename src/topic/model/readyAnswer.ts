@@ -2,7 +2,7 @@
 import { quesList } from '@/answering/prepare/outline';
 import { textForm } from '@/answering/questionFields';
 import { field, flag, int, maybe, oneOf, type RecordOf, record, text } from '@/base/codec';
-import { answerMode } from './TopicDelver';
+import { answerMode } from './answerMode';
 
 export const readyAnswer = record({
   exam: maybe(

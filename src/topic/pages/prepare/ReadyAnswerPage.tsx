@@ -6,8 +6,8 @@ import { questionModules } from '@/base/modules';
 import { nav, useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
+import type { AnswerMode } from '../../model/answerMode';
 import type { ReadyAnswer } from '../../model/readyAnswer';
-import type { AnswerMode } from '../../model/TopicDelver';
 import { ReadyAnswerController } from './ReadyAnswerController';
 import css from './ReadyAnswerPage.module.css';
 
