@@ -1,5 +1,6 @@
 /** All practices, whether they follow a textbook or not. */
 import { practices } from './books/index.ts';
 import { clips } from './clips/index.ts';
+import { readerPractices } from './readers/index.ts';
 
-export const allPractices = [...practices, ...clips];
+export const allPractices = [...practices, ...readerPractices, ...clips];

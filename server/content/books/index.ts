@@ -39,7 +39,7 @@ export interface Unit {
   sections: Section[];
 }
 
-interface Section {
+export interface Section {
   id: number;
   name: string;
   kind: PracticeKind;
@@ -47,7 +47,11 @@ interface Section {
 }
 
 /** The codes of the app's modules. */
-type PracticeKind = 'practice_sync_ai_word' | 'practice_sync_ai_text' | 'practice_dub';
+type PracticeKind =
+  | 'practice_sync_ai_word'
+  | 'practice_sync_ai_text'
+  | 'practice_expand'
+  | 'practice_dub';
 
 interface Practice {
   /** That of its first question. */
