@@ -12,6 +12,7 @@ import { examSets } from './api/examSets.ts';
 import { homework } from './api/homework.ts';
 import { papers } from './api/papers.ts';
 import { practices } from './api/practices.ts';
+import { readerLists } from './api/readers.ts';
 import { reports } from './api/reports.ts';
 import { resources } from './api/resources.ts';
 import { session } from './api/session.ts';
@@ -35,6 +36,7 @@ const parts = [
   classes,
   study,
   practices,
+  readerLists,
   dubbing,
   homework,
   examSets,

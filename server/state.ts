@@ -54,6 +54,8 @@ interface Saved {
   books: Record<number, number>;
   /** The unit that each student opened last, by uid. */
   units: Record<number, number>;
+  /** The book that each student reads, by uid and series. */
+  readers: Record<string, number>;
 }
 
 export class State {
@@ -76,6 +78,7 @@ export class State {
       lastSets: {},
       books: {},
       units: {},
+      readers: {},
       ...this.read(),
     };
   }

@@ -4,6 +4,7 @@ import { gradeName, gradeOf, stages } from '../content/grades.ts';
 import { type ExamSet, paperTypes, examSets as sets } from '../content/papers/index.ts';
 import { headTeacher } from '../content/students.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { coverIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const examSets = new Hono<Env>();
@@ -69,7 +70,7 @@ const toSet = (c: Request) => (set: ExamSet) => ({
   id: set.id,
   name: set.name,
   exam_ids: set.papers.map(({ id }) => id),
-  pic: `${new URL(c.req.url).origin}/resource/covers/${set.id}.svg`,
+  pic: coverIn(c)(set.id),
   total: set.papers.length,
   exam_type: set.type,
   grade: gradeName(set.grade),

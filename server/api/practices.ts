@@ -1,6 +1,6 @@
 /** The practices: the lists of the textbooks, the questions, and what students submitted. */
 import { Hono } from 'hono';
-import { books, type PlacedPractice } from '../content/books/index.ts';
+import { books, type PlacedPractice, type Section } from '../content/books/index.ts';
 import { clips } from '../content/clips/index.ts';
 import { withAddresses } from '../content/media.ts';
 import type { Question } from '../content/papers/index.ts';
@@ -27,27 +27,31 @@ practices.get('/stu/syncAi/getQuesList', signedIn, (c) => {
   const { state, student } = c.var;
   state.saved.units[student.uid] = unit.id;
   state.save();
+  const sections = unit.sections.filter(({ kind }) => kind === key);
+  return ok(c, listOf(c, sections));
+});
+
+/** The practices under the titles of their sections, and how many the student has done. */
+export function listOf(c: Request, sections: Section[]) {
   const records = practicesDoneBy(c);
-  const list = unit.sections
-    .filter(({ kind }) => kind === key)
-    .map(({ id, name, practices }) => ({
-      id,
-      name,
-      list: practices.map((practice) => {
-        const latest = records.find(({ practiceId }) => practiceId === practice.id);
-        return {
-          ques_sub_ids: practice.questions.map(({ id }) => id),
-          topic: practice.name,
-          section_name: name,
-          is_submit: latest ? 1 : 0,
-          ...(latest && { score: String(latest.score) }),
-        };
-      }),
-    }));
+  const list = sections.map(({ id, name, practices }) => ({
+    id,
+    name,
+    list: practices.map((practice) => {
+      const latest = records.find(({ practiceId }) => practiceId === practice.id);
+      return {
+        ques_sub_ids: practice.questions.map(({ id }) => id),
+        topic: practice.name,
+        section_name: name,
+        is_submit: latest ? 1 : 0,
+        ...(latest && { score: String(latest.score) }),
+      };
+    }),
+  }));
   const items = list.flatMap((section) => section.list);
   const finish = items.filter((item) => item.is_submit).length;
-  return ok(c, { total: items.length, finish, list });
-});
+  return { total: items.length, finish, list };
+}
 
 practices.get('/stu/practice/historyList', signedIn, (c) => {
   const { key, category_id, page } = c.req.query();

@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 import { books } from '../content/books/index.ts';
 import type { Media } from '../content/media.ts';
 import { examSets, papers } from '../content/papers/index.ts';
+import { allSeries, readers } from '../content/readers/index.ts';
 import { sendFile } from '../files.ts';
 import { packOf } from '../packs.ts';
 import type { Env, Request } from '../replies.ts';
@@ -22,9 +23,21 @@ resources.get('/resource/packs/:id', (c) => {
 });
 
 resources.get('/resource/covers/:id{\\d+\\.svg}', (c) => {
-  const covered = [...examSets, ...books].find(({ id }) => `${id}.svg` === c.req.param('id'));
-  return covered ? c.body(covered.cover, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  const covered = [...examSets, ...books, ...readers].find(
+    ({ id }) => `${id}.svg` === c.req.param('id'),
+  );
+  return sendDrawing(c, covered?.cover);
 });
+
+/** The app knows some of these addresses by heart, with doubled slashes. */
+const seriesCovers = ['/chat/objective/cover/:file', '//chat//objective//cover//:file'];
+resources.on('GET', seriesCovers, (c) => {
+  const series = allSeries.find(({ coverFile }) => coverFile === c.req.param('file'));
+  return sendDrawing(c, series?.cover);
+});
+
+const sendDrawing = (c: Request, drawing: string | undefined) =>
+  drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 
 /** Where the media of practices lie. */
 const folders = ['books/sounds', 'books/pictures', 'clips'].map((folder) =>
@@ -36,8 +49,13 @@ resources.get('/resource/practices/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}', (c) => {
   return sendFile(c, paths.find(existsSync) ?? '');
 });
 
+export const originOf = (c: Request) => new URL(c.req.url).origin;
+
+/** Where the app finds the cover of a book or an exam set. */
+export const coverIn = (c: Request) => (id: number) => `${originOf(c)}/resource/covers/${id}.svg`;
+
 /** Where the app finds the media of a practice. */
 export const practiceMediaIn =
   (c: Request) =>
   ({ file }: Media) =>
-    `${new URL(c.req.url).origin}/resource/practices/${file}`;
+    `${originOf(c)}/resource/practices/${file}`;

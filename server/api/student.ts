@@ -1,7 +1,7 @@
 /** The signed-in student: profile, settings, modules and pop-ups. */
 import { Hono } from 'hono';
 import { schools } from '../content/schools.ts';
-import { headTeacher } from '../content/students.ts';
+import { headTeacher, type Student } from '../content/students.ts';
 import { type Env, ok } from '../replies.ts';
 import { avatarOf, signedIn } from './session.ts';
 
@@ -44,11 +44,19 @@ student.get('/uc/account/getSetting', signedIn, (c) =>
   }),
 );
 
+/** The study section of a university: its students have neither a teacher here nor a textbook. */
+const university = 8;
+
+const tabsOf = ({ studySection }: Student) =>
+  studySection === university
+    ? ['force', 'practice', 'user_center']
+    : ['study', 'mentor', 'spoken', 'paper', 'user_center'];
+
 student.post('/stu/appConfig/module', signedIn, (c) =>
   ok(c, {
     module: {
-      tab_module: ['study', 'mentor', 'spoken', 'paper', 'user_center'],
-      main_module: ['mentor', 'sync_ai', 'dub'],
+      tab_module: tabsOf(c.var.student),
+      main_module: ['mentor', 'sync_ai', 'hot_recommend', 'dub', 'teach_aterials'],
       paper_module: ['paper'],
     },
     change_name: true,

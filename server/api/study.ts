@@ -5,7 +5,7 @@ import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { practicesDoneBy } from './practices.ts';
-import { practiceMediaIn } from './resources.ts';
+import { coverIn, practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const study = new Hono<Env>();
@@ -77,6 +77,28 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
   return ok(c, { detail: { id, icon_list } });
 });
 
+/** What the tab recommends: other parts of the app. */
+const recommended = [
+  ['exam', '真题模考', '/paper/main'],
+  ['special', '听说专项', '/special/main'],
+  ['spoken', '口语家教', '/spoken/main'],
+  ['writing', '作文批改', '/oral/ai_correct_tool'],
+  ['teach', '教辅练习', '/oral/edu_assistant_list'],
+] as const;
+
+study.get('/stu/index/indexsync', signedIn, (c) =>
+  ok(
+    c,
+    recommended.map(([key, text, router], at) => ({
+      id: at + 1,
+      key,
+      text,
+      img: practiceMediaIn(c)(picture(`recommended-${key}`)),
+      jump_data: { router },
+    })),
+  ),
+);
+
 /** The book that the student chose last, else one for the grade. */
 function bookOf(c: Request): Book | undefined {
   const { state, student } = c.var;
@@ -93,7 +115,7 @@ const toBook =
   ({ id, name, series }: Book) => ({
     id,
     name,
-    book_face: `${new URL(c.req.url).origin}/resource/covers/${id}.svg`,
+    book_face: coverIn(c)(id),
     category_id: series.id,
     category_name: series.name,
   });

@@ -32,6 +32,7 @@ const appPages: NamedPage[] = [
 const tabPages: Record<string, NamedPage[]> = {
   study: [...homePages, ...oralPages, ...exercisePages, ...topicPages],
   practice: [...oralPages, ...exercisePages],
+  force: [...homePages, ...oralPages, ...exercisePages],
   mentor: [...mentorPages, ...topicPages, ...exercisePages],
   paper: [...paperPages, ...topicPages],
   user_center: userPages,

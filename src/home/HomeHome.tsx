@@ -8,8 +8,10 @@ import { HomeFunnyDubbing } from './dubbing/HomeFunnyDubbing';
 import { HomeBannerWidget } from './HomeBannerWidget';
 import css from './HomeHome.module.css';
 import { HomeHomeVm } from './HomeHomeVm';
+import { HomeQualityTextBook } from './HomeQualityTextBook';
 import { HomeMentor } from './mentor/HomeMentor';
 import { HomeSyncAI } from './syncAI/HomeSyncAI';
+import { HomeSynchronization } from './synchronization/HomeSynchronization';
 
 /** The tab "学习". */
 export default observer(function HomeHome() {
@@ -32,7 +34,13 @@ export default observer(function HomeHome() {
         {mainModule.includes('sync_ai') && (
           <HomeSyncAI syncAI={home.syncAI} onSwitchBook={() => void home.changeTeachMaterial()} />
         )}
+        {mainModule.includes('hot_recommend') && (
+          <HomeSynchronization load={home.synchronization} />
+        )}
         {mainModule.includes('dub') && <HomeFunnyDubbing dubbing={home.funnyDubbing} />}
+        {mainModule.includes('teach_aterials') && (
+          <HomeQualityTextBook load={home.qualityTextBook} />
+        )}
         <div style={{ height: spaceBelow[mainModule.length] }} />
       </PullToRefresh>
     </div>

@@ -1,9 +1,19 @@
 import { eventBus } from '@/base/EventBus';
+import type { Reply } from '@/base/http/api';
 import { userAppConfigManager, userDataManager } from '@/base/stores';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { dialogManager } from '@/ui/popups/DialogManager';
-import { type BannerInfo, getBannerResult, getMentorList, type MentorInfo } from './api';
+import {
+  type BannerInfo,
+  getBannerResult,
+  getMentorList,
+  getQualityTextBookList,
+  getSyncList,
+  type MentorInfo,
+  type QualityTextBookItem,
+  type Sync,
+} from './api';
 import { FunnyDubbing } from './dubbing/FunnyDubbing';
 import { reported } from './reported';
 import { SyncAI } from './syncAI/SyncAI';
@@ -15,13 +25,19 @@ export class HomeHomeVm {
   readonly banner: Load<BannerInfo[]>;
   readonly mentor: Load<MentorInfo>;
   readonly syncAI: SyncAI;
+  readonly synchronization: Load<Sync[]>;
   readonly funnyDubbing: FunnyDubbing;
+  readonly qualityTextBook: Load<QualityTextBookItem[]>;
   private isSelectingBook = false;
 
   constructor(route: Route) {
     const { signal } = route;
-    this.banner = new Load((loading) => reported(getBannerResult(loading), loading), signal);
-    this.mentor = new Load((loading) => reported(getMentorList(loading), loading), signal);
+    const load = <T>(fetch: (loading: AbortSignal) => Promise<Reply<T>>) =>
+      new Load((loading) => reported(fetch(loading), loading), signal);
+    this.banner = load(getBannerResult);
+    this.mentor = load(getMentorList);
+    this.synchronization = load(getSyncList);
+    this.qualityTextBook = load(getQualityTextBookList);
     this.syncAI = new SyncAI(signal);
     this.funnyDubbing = new FunnyDubbing(signal);
     eventBus.subscribe('event_tab_push_to_home', () => void this.renew(), signal);
@@ -46,8 +62,11 @@ export class HomeHomeVm {
 
   /** Brings other clips too: those stay as they are for a student who comes back from one. */
   private async renew(): Promise<void> {
-    const hasDubbing = this.mainModule.includes('dub');
-    await Promise.all([this.update(), hasDubbing && this.funnyDubbing.change()]);
+    await Promise.all([
+      this.update(),
+      this.mainModule.includes('dub') && this.funnyDubbing.change(),
+      this.mainModule.includes('teach_aterials') && this.qualityTextBook.refresh(),
+    ]);
   }
 
   private async update(): Promise<void> {
@@ -55,6 +74,7 @@ export class HomeHomeVm {
       userDataManager.update(),
       this.mainModule.includes('mentor') && this.mentor.refresh(),
       this.mainModule.includes('sync_ai') && this.syncAI.refresh(),
+      this.mainModule.includes('hot_recommend') && this.synchronization.refresh(),
     ]);
   }
 }

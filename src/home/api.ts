@@ -45,6 +45,30 @@ export async function getMentorList(signal: AbortSignal): Promise<Reply<MentorIn
   return { ...reply, data: reply.data ?? mentorInfo.create({ num: 0 }) };
 }
 
+const sync = record({
+  key: text('key', ''),
+  text: text('text', ''),
+  img: text('img', ''),
+  jumpData: field('jump_data', anything, undefined),
+});
+/** A recommended part of the app. */
+export type Sync = RecordOf<typeof sync>;
+
+export const getSyncList = (signal: AbortSignal) =>
+  api.get('/stu/index/indexsync', {}, rows(sync), { signal });
+
+const qualityTextBookItem = record({
+  id: int('id', 0),
+  name: text('name', ''),
+  /** The address of the cover, which names the category. */
+  pic: text('pic', ''),
+});
+/** A category of quality textbooks. */
+export type QualityTextBookItem = RecordOf<typeof qualityTextBookItem>;
+
+export const getQualityTextBookList = (signal: AbortSignal) =>
+  api.get('/stu/category/categoryList', {}, rows(qualityTextBookItem), { signal });
+
 const dubbing = record({
   id: int('id', 0),
   bookId: int('book_id', 0),

@@ -1,9 +1,11 @@
+import type { ComponentType } from 'react';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { useRoute } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { OralListVideoCompose } from './clips/OralListVideoCompose';
+import { OralListExpandPage } from './expand/OralListExpandPage';
 import { openHistory } from './history/HistoryHome';
 import css from './OralAloneHomePage.module.css';
 import { OralListSyncPage } from './sync/OralListSyncPage';
@@ -21,20 +23,19 @@ export interface PracticeListArguments {
   unitName?: string;
 }
 
-/** The kinds of practice that follow the units of a textbook. */
-const syncModules: QuestionModule[] = [
-  'practiceSyncAIWord',
-  'practiceSyncAIText',
-  'practiceSyncAIListen',
-  'practiceSyncAIChat',
-  'practiceSyncAIKnowledge',
-];
+/** The practices that don't follow the units of a textbook have lists of their own. */
+const lists: Partial<Record<QuestionModule, ComponentType>> = {
+  practiceExpand: OralListExpandPage,
+  practicePhonetics: () => <DefaultPage text="功能开发中，敬请期待…" />,
+  practiceDubbing: OralListVideoCompose,
+};
 
 /** The list of one kind of practice, under a bar that leads to what was submitted before. */
 export default function OralAloneHomePage() {
   const { args = {} } = useRoute();
   const { module, text = '', categoryId } = args as Partial<PracticeListArguments>;
   const questionModule = questionModuleOf(module || 'practice_expand');
+  const List = lists[questionModule] ?? OralListSyncPage;
   return (
     <Page
       background="var(--base-color13)"
@@ -50,13 +51,7 @@ export default function OralAloneHomePage() {
         />
       }
     >
-      {questionModule === 'practiceDubbing' ? (
-        <OralListVideoCompose />
-      ) : syncModules.includes(questionModule) ? (
-        <OralListSyncPage />
-      ) : (
-        <DefaultPage text="功能开发中，敬请期待…" />
-      )}
+      <List />
     </Page>
   );
 }

@@ -63,6 +63,53 @@ export const getOralList = (
     { signal },
   );
 
+const book = record({
+  id: int('id'),
+  name: text('name'),
+  /** The address of the cover. */
+  bookFace: text('book_face'),
+});
+/** A quality textbook. */
+export type Book = RecordOf<typeof book>;
+
+const grade = record({ id: int('id'), name: text('name', '') });
+export type Grade = RecordOf<typeof grade>;
+
+const gradeBook = record({
+  id: int('class_id'),
+  name: text('name'),
+  books: list('books', book),
+});
+/** The books for a grade. */
+export type GradeBook = RecordOf<typeof gradeBook>;
+
+const categoryBookInfo = record({
+  /** The book that the student reads, and its grade. */
+  selectBook: maybe(field('select_book', book)),
+  selectGrade: maybe(field('select_grade', grade)),
+  list: list('list', gradeBook),
+});
+/** The quality textbooks of a category. */
+export type CategoryBookInfo = RecordOf<typeof categoryBookInfo>;
+
+export const getBookListForCategory = (categoryId: number, signal?: AbortSignal) =>
+  api.get('/stu/category/expandBooks', { category_id: categoryId }, categoryBookInfo, { signal });
+
+interface ExpandPlace {
+  categoryId: number;
+  /** 0 without a book, and without a grade. */
+  gradeId: number;
+  bookId: number;
+}
+
+export const getExpandList = ({ categoryId, gradeId, bookId }: ExpandPlace, signal: AbortSignal) =>
+  api.get(
+    '/stu/practice/expandlist',
+    { category_id: categoryId, grade_id: gradeId, book_id: bookId },
+    oralListModel,
+    { signal },
+  );
+
 const unitItem = record({ id: int('id'), name: text('name', '') });
 export type UnitItem = RecordOf<typeof unitItem>;
 

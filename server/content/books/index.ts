@@ -48,10 +48,7 @@ export interface Section {
 
 /** The codes of the app's modules. */
 type PracticeKind =
-  | 'practice_sync_ai_word'
-  | 'practice_sync_ai_text'
-  | 'practice_expand'
-  | 'practice_dub';
+  'practice_sync_ai_word' | 'practice_sync_ai_text' | 'practice_expand' | 'practice_dub';
 
 interface Practice {
   /** That of its first question. */

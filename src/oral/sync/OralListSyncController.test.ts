@@ -31,7 +31,7 @@ const answer = async (at: number, code = 0) => {
 
 let nav: Navigator;
 let sync: InstanceType<typeof OralListSyncController>;
-const shown = () => sync.load.data?.list[0]?.name ?? sync.load.state;
+const shown = () => sync.list.load.data?.list[0]?.name ?? sync.list.load.state;
 const switchTo = (id: number) => sync.handleUnitListDismiss({ id, name: `Unit ${id}` });
 const comeBack = () => nav.open(null).close();
 

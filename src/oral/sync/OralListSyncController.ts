@@ -1,65 +1,48 @@
 import { observable, observableRef } from 'mobx';
 import { isSuccess, wordsOf } from '@/base/http/api';
-import { type QuestionModule, questionModuleOf } from '@/base/modules';
-import { idList, startPractice } from '@/exercise';
+import { questionModuleOf } from '@/base/modules';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
-import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
 import {
   getOralList,
   getUnitListForBook,
   type OralItem,
-  type OralListModel,
   type TopicItem,
   type UnitItem,
 } from '../api';
+import { PracticeList } from '../list/PracticeList';
 import type { PracticeListArguments } from '../OralAloneHomePage';
 
 /** The practices of one unit of a textbook, and the way to the book's other units. */
 export class OralListSyncController {
-  readonly questionModule: QuestionModule;
-  readonly load: Load<OralListModel>;
+  readonly list: PracticeList;
   @observableRef accessor selectUnit: UnitItem;
   /** The units of the book; asked for when the student first wants another one. */
   @observableRef accessor unitList: readonly UnitItem[] = [];
   @observable accessor isShowUnitList = false;
   private readonly bookId: number;
-  private isExerciseLoading = false;
 
   constructor(private readonly route: Route) {
     const place = route.args as Required<PracticeListArguments>;
     const { module, categoryId, bookId, unitId, unitName } = place;
-    this.questionModule = questionModuleOf(module);
     this.bookId = bookId;
     this.selectUnit = { id: unitId, name: unitName };
-    this.load = new Load(async (signal) => {
-      const unit = { categoryId, bookId, unitId: this.selectUnit.id };
-      const reply = await getOralList(this.questionModule, unit, signal);
-      // The list that stands there stays, but the student should know that it may be out of date.
-      if (!isSuccess(reply) && this.load.data && !signal.aborted) toast(reply.msg);
-      return reply;
-    }, route.signal);
-    route.onUncover(() => this.popReloadData());
-    void this.load.start();
+    this.list = new PracticeList(
+      questionModuleOf(module),
+      (signal) => {
+        const unit = { categoryId, bookId, unitId: this.selectUnit.id };
+        return getOralList(this.list.module, unit, signal);
+      },
+      route,
+    );
+    route.onUncover(() => this.list.popReloadData());
+    void this.list.load.start();
   }
 
-  async onClickCell({ id }: OralItem, { quesSubIds }: TopicItem): Promise<void> {
-    if (this.isExerciseLoading) return;
-    this.isExerciseLoading = true;
-    try {
-      const practice = {
-        moduleType: this.questionModule,
-        quesSubIds: idList(quesSubIds),
-        bookId: String(this.bookId),
-        unitId: String(this.selectUnit.id),
-        sectionId: String(id),
-        delverTitle: '',
-      };
-      await startPractice(practice, this.route.signal);
-    } finally {
-      this.isExerciseLoading = false;
-    }
+  onClickCell({ id }: OralItem, item: TopicItem): Promise<void> {
+    const place = { bookId: this.bookId, unitId: this.selectUnit.id, sectionId: id };
+    return this.list.open(item, place);
   }
 
   /** Unfolds the book's units, or folds them again. */
@@ -80,11 +63,6 @@ export class OralListSyncController {
     this.isShowUnitList = false;
     if (!unit || unit.id === this.selectUnit.id) return;
     this.selectUnit = unit;
-    void this.load.start();
-  }
-
-  /** A practice may have been begun or submitted. A question on the way into one changes nothing. */
-  private popReloadData(): void {
-    if (!this.isExerciseLoading) void this.load.refresh();
+    void this.list.load.start();
   }
 }

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { Load } from '@/ui/Load';
+import { Picture } from '@/ui/Picture';
+import { SectionFailure } from '@/ui/SectionFailure';
+import { SectionTitle } from '@/ui/SectionTitle';
+import css from './HomeSection.module.css';
+
+interface Props<T> {
+  title: string;
+  load: Load<T[]>;
+  /** Opens the list of all there is. */
+  onMore?: () => void;
+  /** What keeps the place until there is something: boxes side by side, by their width to height. */
+  places: { columns: 2 | 4; ratio: string };
+  /** More than that have no room, and none of them is shown. */
+  most?: number;
+  children: (items: T[]) => ReactNode;
+}
+
+/** Things to choose from under a title. */
+export const HomeSection = observer(
+  <T,>({ title, load, onMore, places, most = Infinity, children }: Props<T>) => {
+    const { state, data = [] } = load;
+    return (
+      <section className={css.section}>
+        <header className={css.header}>
+          <SectionTitle>{title}</SectionTitle>
+          {onMore && (
+            <button type="button" className={css.all} onClick={onMore}>
+              查看全部
+              <Picture name="home/home_test_preparation_right" />
+            </button>
+          )}
+        </header>
+        {state.kind === 'failed' ? (
+          <SectionFailure msg={state.msg} onRetry={() => void load.start()} />
+        ) : data.length > 0 && data.length <= most ? (
+          children(data)
+        ) : (
+          <div
+            className={css.places}
+            data-columns={places.columns}
+            aria-busy={state.kind === 'loading'}
+          >
+            {[1, 2, 3, 4].map((place) => (
+              <span key={place} style={{ aspectRatio: places.ratio }} />
+            ))}
+          </div>
+        )}
+      </section>
+    );
+  },
+) as <T>(props: Props<T>) => ReactNode;
+
+/** Pictures in pairs. */
+export const HomePairs = ({ children }: { children: ReactNode }) => (
+  <div className={css.pairs}>{children}</div>
+);

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { DefaultPage } from '@/ui/defaultPages';
+import { LoadView } from '@/ui/LoadView';
+import type { OralItem, TopicItem } from '../api';
+import css from './OralList.module.css';
+import { OralListCell } from './OralListCell';
+import type { PracticeList } from './PracticeList';
+
+interface Props {
+  list: PracticeList;
+  onTap: (section: OralItem, item: TopicItem) => void;
+  /** Whether the title of a section stays in view as long as its practices are. */
+  hasStickyTitles?: boolean;
+}
+
+/** Practices, section by section. */
+export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Props) => (
+  <div className={css.list} data-sticky={hasStickyTitles}>
+    <LoadView load={list.load}>
+      {({ list: sections }) =>
+        sections.length ? (
+          sections.map((section, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: sections may lack an id, and never move
+            <section key={at}>
+              {section.name && <h2>{section.name}</h2>}
+              <div className="columns">
+                {section.list.map((item, place) => (
+                  <OralListCell
+                    key={item.quesSubIds?.[0] ?? place}
+                    module={list.module}
+                    item={item}
+                    onTap={() => onTap(section, item)}
+                  />
+                ))}
+              </div>
+            </section>
+          ))
+        ) : (
+          <DefaultPage text="暂无内容~" />
+        )
+      }
+    </LoadView>
+  </div>
+));

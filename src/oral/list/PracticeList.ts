@@ -1,0 +1,56 @@
+import { isSuccess, type Reply } from '@/base/http/api';
+import type { QuestionModule } from '@/base/modules';
+import { idList, startPractice } from '@/exercise';
+import type { Route } from '@/platform/nav';
+import { Load } from '@/ui/Load';
+import { toast } from '@/ui/toast';
+import type { OralListModel, TopicItem } from '../api';
+
+/** Where in the books a practice belongs. */
+interface Place {
+  bookId: number;
+  unitId: number;
+  sectionId: number;
+}
+
+/** The practices of one kind in a place of the books, and the way into one of them. */
+export class PracticeList {
+  readonly load: Load<OralListModel>;
+  private isExerciseLoading = false;
+
+  constructor(
+    readonly module: QuestionModule,
+    fetch: (signal: AbortSignal) => Promise<Reply<OralListModel>>,
+    private readonly route: Route,
+  ) {
+    this.load = new Load(async (signal) => {
+      const reply = await fetch(signal);
+      // The list that stands there stays, but the student should know that it may be out of date.
+      if (!isSuccess(reply) && this.load.data && !signal.aborted) toast(reply.msg);
+      return reply;
+    }, route.signal);
+  }
+
+  async open({ quesSubIds }: TopicItem, { bookId, unitId, sectionId }: Place): Promise<void> {
+    if (this.isExerciseLoading) return;
+    this.isExerciseLoading = true;
+    try {
+      const practice = {
+        moduleType: this.module,
+        quesSubIds: idList(quesSubIds),
+        bookId: String(bookId),
+        unitId: String(unitId),
+        sectionId: String(sectionId),
+        delverTitle: '',
+      };
+      await startPractice(practice, this.route.signal);
+    } finally {
+      this.isExerciseLoading = false;
+    }
+  }
+
+  /** A practice may have been begun or submitted. A question on the way into one changes nothing. */
+  popReloadData(): void {
+    if (!this.isExerciseLoading) void this.load.refresh();
+  }
+}
