@@ -1,4 +1,4 @@
-import { text } from '../../books/exercises.ts';
+import { text, words } from '../../books/exercises.ts';
 import { picture } from '../../media.ts';
 import type { ReaderFile } from '../index.ts';
 
@@ -8,6 +8,21 @@ export default {
   picture: picture('robot'),
   grade: 7,
   chapters: {
+    词汇表: [
+      words(
+        '早餐机器人 单词',
+        [
+          'robot',
+          '/ˈrəʊbɒt/',
+          'n.',
+          '机器人',
+          'Its name is Pip, and it is a robot.',
+          '它叫 Pip，是个机器人。',
+        ],
+        ['breakfast', '/ˈbrekfəst/', 'n.', '早餐', 'Pip can make breakfast.', 'Pip 会做早餐。'],
+        ['toast', '/təʊst/', 'n.', '吐司', 'There is toast on the cat.', '猫身上有吐司。'],
+      ),
+    ],
     '第1章 新帮手': [
       text(
         'The New Helper',

@@ -1,4 +1,4 @@
-import { text } from '../../books/exercises.ts';
+import { text, words } from '../../books/exercises.ts';
 import { picture } from '../../media.ts';
 import type { ReaderFile } from '../index.ts';
 
@@ -8,6 +8,21 @@ export default {
   picture: picture('umbrella'),
   grade: 7,
   chapters: {
+    词汇表: [
+      words(
+        '红雨伞 单词',
+        [
+          'umbrella',
+          '/ʌmˈbrelə/',
+          'n.',
+          '雨伞',
+          'Lucy finds a red umbrella.',
+          'Lucy 发现一把红雨伞。',
+        ],
+        ['rose', '/rəʊz/', 'n.', '玫瑰', 'He gives her a yellow rose.', '他送给她一朵黄玫瑰。'],
+        ['bus', '/bʌs/', 'n.', '公交车', 'She gets off the bus.', '她下了公交车。'],
+      ),
+    ],
     '第1章 车上的雨伞': [
       text(
         'An Umbrella on the Bus',

@@ -1,4 +1,4 @@
-import { text } from '../../books/exercises.ts';
+import { text, words } from '../../books/exercises.ts';
 import { picture } from '../../media.ts';
 import type { ReaderFile } from '../index.ts';
 
@@ -8,6 +8,28 @@ export default {
   picture: picture('library'),
   grade: 8,
   chapters: {
+    词汇表: [
+      words(
+        '午夜图书馆 单词',
+        [
+          'library',
+          '/ˈlaɪbrəri/',
+          'n.',
+          '图书馆',
+          'Sam fell asleep in the library.',
+          'Sam 在图书馆里睡着了。',
+        ],
+        ['window', '/ˈwɪndəʊ/', 'n.', '窗户', 'Who had opened the window?', '是谁打开了窗户？'],
+        [
+          'lamp',
+          '/læmp/',
+          'n.',
+          '灯',
+          'An old woman with a lamp was sitting there.',
+          '一位老奶奶坐在那里，身边有一盏灯。',
+        ],
+      ),
+    ],
     '第1章 门锁上了': [
       text(
         'Locked In',

@@ -1,4 +1,4 @@
-import { text } from '../../books/exercises.ts';
+import { text, words } from '../../books/exercises.ts';
 import { picture } from '../../media.ts';
 import type { ReaderFile } from '../index.ts';
 
@@ -8,6 +8,27 @@ export default {
   picture: picture('clock'),
   grade: 9,
   chapters: {
+    词汇表: [
+      words(
+        '慢五分钟的钟 单词',
+        [
+          'clock',
+          '/klɒk/',
+          'n.',
+          '钟',
+          'The clock had been slow for thirty years.',
+          '这座钟慢了三十年。',
+        ],
+        [
+          'tower',
+          '/ˈtaʊə/',
+          'n.',
+          '塔楼',
+          'A young engineer climbed the tower.',
+          '一位年轻的工程师爬上了塔楼。',
+        ],
+      ),
+    ],
     '第1章 晚了五分钟': [
       text(
         'Five Minutes Late',
