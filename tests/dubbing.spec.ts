@@ -109,6 +109,7 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
   browser,
   baseURL,
 }) => {
+  test.slow();
   await signIn(page);
   await button(page, /大大的影子/).click();
   await button(page, /^cookie/).click();

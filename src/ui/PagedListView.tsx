@@ -41,7 +41,7 @@ export const PagedListView = observer(
         }}
         onWheel={moreWhenNear}
       >
-        {head}
+        {head && <div className={css.head}>{head}</div>}
         {items ? (
           <>
             {items.length ? <div className={className}>{items.map(children)}</div> : empty}

@@ -1,21 +1,28 @@
+import type { ReactNode } from 'react';
 import { ImageNormal } from './ImageNormal';
+import { Picture } from './Picture';
 import css from './VideoCover.module.css';
 
 interface Props {
-  image: string;
+  /** The address of the picture, or a view that shows it. */
+  image: ReactNode;
   /** As the student reads it. */
   duration: string;
   /** How far the student is with it. */
   state?: 'doing' | 'done';
-  className?: string;
+  /** A tap plays it. */
+  plays?: boolean;
 }
 
 const stateNames = { doing: '进行中', done: '已完成' };
 
 /** The cover of a film, with its length. */
-export const VideoCover = ({ image, duration, state, className = '' }: Props) => (
-  <span className={`${css.cover} ${className}`}>
-    <ImageNormal name={image} fit="cover" className={css.picture} />
+export const VideoCover = ({ image, duration, state, plays }: Props) => (
+  <span className={css.cover}>
+    <span className={css.picture}>
+      {typeof image === 'string' ? <ImageNormal name={image} /> : image}
+    </span>
+    {plays && <Picture name="answer/video_to_play" className={css.play} />}
     {state && (
       <span className={css.state} data-state={state}>
         {stateNames[state]}
@@ -25,7 +32,7 @@ export const VideoCover = ({ image, duration, state, className = '' }: Props) =>
   </span>
 );
 
-interface TileProps extends Omit<Props, 'className'> {
+interface TileProps extends Props {
   name: string;
   onTap: () => void;
 }

@@ -1,7 +1,6 @@
 import type { Answer } from '@/answering/results/parts';
 import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
 import { type QuestionModule, questionModules } from '@/base/modules';
-import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
 import { VideoCover } from '@/ui/VideoCover';
 import { typeOf } from '../../types';
@@ -23,9 +22,8 @@ export function DubbingWork({ part: { biz, compose }, module }: Props) {
   return (
     <section className={css.work}>
       <h3>配音作品</h3>
-      <button type="button" className={css.film} aria-label="播放配音作品" onClick={play}>
-        <VideoCover image={compose?.imgUrl ?? ''} duration={compose?.duration ?? ''} />
-        <Picture name="answer/video_to_play" className={css.play} />
+      <button type="button" aria-label="播放配音作品" onClick={play}>
+        <VideoCover image={compose?.imgUrl ?? ''} duration={compose?.duration ?? ''} plays />
       </button>
     </section>
   );

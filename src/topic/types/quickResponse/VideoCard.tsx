@@ -1,8 +1,8 @@
 import { useMedia } from '@/answering/widgets/mediaSource';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
-import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
+import { VideoCover } from '@/ui/VideoCover';
 import css from './VideoCard.module.css';
 
 interface Props {
@@ -22,9 +22,7 @@ export function VideoCard({ video, cover, duration }: Props) {
       aria-label="播放视频"
       onClick={() => (source ? showVideo({ source }) : toast('视频加载失败'))}
     >
-      <QuestionPicture name={cover} />
-      <Picture name="answer/video_to_play" className={css.play} />
-      <span className={css.duration}>{duration}</span>
+      <VideoCover image={<QuestionPicture name={cover} />} duration={duration} plays />
     </button>
   );
 }
