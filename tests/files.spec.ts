@@ -1,7 +1,6 @@
-import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
-import { build, type Rolldown } from 'vite';
 import type { FileStore } from '../src/platform/files/FileStore.ts';
+import { codeOf, openAlone } from './alone.ts';
 import { expect, test } from './road.ts';
 
 declare global {
@@ -12,35 +11,16 @@ declare global {
 
 const size = 8_000_000;
 
-/** The file store alone, in a page of its own. */
-async function openStore(page: Page): Promise<void> {
-  const html = `<script type="module">
-    import { FileStore } from '/store.js';
-    const files = new FileStore();
-    await files.open();
-    window.files = files;
-  </script>`;
-  await page.route('**/store.html', (route) =>
-    route.fulfill({ contentType: 'text/html', body: html }),
-  );
-  await page.route('**/store.js', async (route) =>
-    route.fulfill({ contentType: 'text/javascript', body: await code }),
-  );
-  await page.goto('/store.html');
-  await page.waitForFunction(() => window.files);
-}
+const code = codeOf('platform/files/FileStore.ts');
 
-const code = build({
-  configFile: false,
-  logLevel: 'silent',
-  build: {
-    write: false,
-    lib: {
-      entry: fileURLToPath(new URL('../src/platform/files/FileStore.ts', import.meta.url)),
-      formats: ['es'],
-    },
-  },
-}).then((built) => (built as Rolldown.RolldownOutput[])[0]?.output[0].code);
+const openStore = (page: Page) =>
+  openAlone(
+    page,
+    code,
+    `import { FileStore } from '/module.js';
+    window.files = new FileStore();
+    await window.files.open()`,
+  );
 
 test('a page killed in the middle of a write leaves the old file or the new one, whole', async ({
   context,

@@ -3,8 +3,8 @@ import ReactCrop from 'react-image-crop';
 import { TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch';
 import { ImageNormal } from '../ImageNormal';
 import './frame.css';
+import type { Area } from './changePicture';
 import css from './ImageEditorTool.module.css';
-import type { Area } from './pictures';
 
 interface Props {
   photo: string;

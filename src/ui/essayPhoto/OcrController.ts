@@ -5,7 +5,8 @@ import { files } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { busy } from '../busy';
 import { toast } from '../toast';
-import { type Area, type Change, deletePictures, savePicture } from './pictures';
+import { type Area, type Change, changePicture } from './changePicture';
+import { deletePictures, savePicture } from './pictures';
 import { readEssay } from './readEssay';
 
 interface Trimming {
@@ -68,7 +69,7 @@ const draw = (source: Blob | HTMLVideoElement | string, change?: Change) =>
   busy(undefined, async () => {
     try {
       const picture = typeof source === 'string' ? await files.blob(source) : source;
-      return picture && (await savePicture(picture, change));
+      return picture && (await savePicture(await changePicture(picture, change)));
     } catch (error) {
       debugLog(error, 'error');
       toast('无法打开这张图片，请换一张');

@@ -9,10 +9,10 @@ import { askPermission } from '../permissions';
 import { pickPicture } from '../pickPicture';
 import { ScanLine } from '../ScanLine';
 import { Torch } from '../Torch';
+import { type Area, whole } from './changePicture';
 import { ImageEditorTool } from './ImageEditorTool';
 import { OcrController } from './OcrController';
 import css from './OcrTool.module.css';
-import { type Area, whole } from './pictures';
 import { openExample } from './WrittingExample';
 
 /** The camera for an essay on paper. It closes with the text. */
