@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { clockTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
 import type { AudioProgress } from './AudioProgress';
 import css from './AudioProgressWidget.module.css';
@@ -11,9 +12,9 @@ export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }
       {!isFolding && (
         <div className={css.panel}>
           <div className={css.progress}>
-            {timeText(position)}
+            {clockTime(position)}
             <Slider audio={audio} />
-            {timeText(duration)}
+            {clockTime(duration)}
           </div>
           <div className={css.controls}>
             <button
@@ -90,10 +91,3 @@ const Slider = observer(({ audio }: { audio: AudioProgress }) => {
     </span>
   );
 });
-
-/** Minutes and seconds; hours are left out. */
-function timeText(milliseconds: number): string {
-  const seconds = Math.trunc(milliseconds / 1000) || 0;
-  const digits = (value: number) => String(value % 60).padStart(2, '0');
-  return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;
-}
