@@ -1,7 +1,10 @@
 /** All types of practice. To add one, make its folder and name it here. */
 import { dubbing } from './dubbing';
+import { wordListenWrite } from './dictation';
 import type { ExerciseType } from './exerciseType';
 import { pronunciation, sentenceFollowReading, wordsFollowReading } from './followReading';
+import { listenSelect } from './listenSelect';
+import { listenWrite } from './listenWrite';
 import { unsupported } from './unsupported';
 
 const exerciseTypes: readonly ExerciseType[] = [
@@ -9,6 +12,9 @@ const exerciseTypes: readonly ExerciseType[] = [
   wordsFollowReading,
   pronunciation,
   dubbing,
+  wordListenWrite,
+  listenSelect,
+  listenWrite,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

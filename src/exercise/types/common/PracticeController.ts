@@ -42,6 +42,13 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
     void runner.move(() => void runner.talk(lookThrough));
   }
 
+  /** All units are done: the student looks through them before the next question. */
+  protected toSummary(): void {
+    this.item.isSummary = true;
+    void this.delver.store();
+    exerciseFlow.showQuestion(this.route);
+  }
+
   feedback(): Promise<void> {
     return this.runner.talk(async () => {
       await showDiagnostics(this.delver.aboutQuestion());

@@ -1,5 +1,4 @@
 import type { Route } from '@/platform/nav';
-import { exerciseFlow } from '../../flow';
 import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
 import { PracticeController } from '../common/PracticeController';
@@ -14,16 +13,12 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
 
   constructor(route: Route) {
     super(route);
-    const { delver, item } = this;
+    const { item } = this;
     const { type, workMode } = typeOf(item.biz);
     const ofUnits = type === 'sentenceFollowReading' ? 'sentences' : 'words';
     this.stage = item.isSummary ? 'summary' : ofUnits;
     if (item.isSummary) item.curIndex = 0;
-    const finish = () => {
-      item.isSummary = true;
-      void delver.store();
-      exerciseFlow.showQuestion(route);
-    };
+    const finish = () => this.toSummary();
     this.runner = new UnitRunner({ ...this.page, finish }, ways[this.stage], getWorkMode(workMode));
   }
 }

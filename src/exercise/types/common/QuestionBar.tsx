@@ -1,0 +1,24 @@
+import type { ExerciseBaseItem } from '../../model/records';
+import { BarLink, NextButton, PracticeBar } from './PracticeBar';
+import type { PracticeController } from './PracticeController';
+
+/** Leads to the questions before and after; a practice with a single one has only its end. */
+export const QuestionBar = ({
+  controller,
+}: {
+  controller: PracticeController<ExerciseBaseItem>;
+}) => {
+  const next = () => controller.toNextQuestion();
+  return (
+    <PracticeBar>
+      {controller.delver.itemList.length > 1 ? (
+        <>
+          <BarLink onTap={() => controller.toPreviousQuestion()}>上一题</BarLink>
+          <BarLink onTap={next}>下一题</BarLink>
+        </>
+      ) : (
+        <NextButton onTap={next}>完成</NextButton>
+      )}
+    </PracticeBar>
+  );
+};
