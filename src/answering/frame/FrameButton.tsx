@@ -16,8 +16,8 @@ const FrameButton = ({ text, icon, onTap, color }: Props) => (
   </button>
 );
 
-export const SheetButton = ({ onTap }: Pick<Props, 'onTap'>) => (
-  <FrameButton text="答题卡" icon="base/answer_sheet_icon" onTap={onTap} />
+export const SheetButton = (props: Pick<Props, 'onTap' | 'color'>) => (
+  <FrameButton text="答题卡" icon="base/answer_sheet_icon" {...props} />
 );
 
 /** Leads to the information that a student can send along with a complaint. */

@@ -1,6 +1,7 @@
 /** All types of practice. To add one, make its folder and name it here. */
-import { dubbing } from './dubbing';
+
 import { wordListenWrite } from './dictation';
+import { dubbing } from './dubbing';
 import type { ExerciseType } from './exerciseType';
 import { pronunciation, sentenceFollowReading, wordsFollowReading } from './followReading';
 import { listenSelect } from './listenSelect';
