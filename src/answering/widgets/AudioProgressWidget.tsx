@@ -4,8 +4,14 @@ import { Picture } from '@/ui/Picture';
 import type { AudioProgress } from './AudioProgress';
 import css from './AudioProgressWidget.module.css';
 
+interface Props {
+  audio: AudioProgress;
+  /** Plays it, where something else has to end first. */
+  onPlay?: () => void;
+}
+
 /** The player of listening material. A tab under the panel folds it away and brings it back. */
-export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }) => {
+export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
   const { position, duration, isPlaying, isCircleMode, isFolding, playRate } = audio;
   return (
     <section aria-label="听力播放器">
@@ -33,7 +39,11 @@ export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }
               type="button"
               className={css.play}
               aria-label={isPlaying ? '暂停' : '播放'}
-              onClick={() => (isPlaying ? audio.pause() : void audio.play())}
+              onClick={() => {
+                if (isPlaying) audio.pause();
+                else if (onPlay) onPlay();
+                else void audio.play();
+              }}
             >
               <Picture name={`answer/audio_${isPlaying ? 'pause' : 'play'}`} />
             </button>

@@ -1,5 +1,6 @@
 /** All types of practice. To add one, make its folder and name it here. */
 
+import { answerQuestion } from './answerQuestion';
 import { wordListenWrite } from './dictation';
 import { dubbing } from './dubbing';
 import type { ExerciseType } from './exerciseType';
@@ -13,6 +14,7 @@ const exerciseTypes: readonly ExerciseType[] = [
   wordsFollowReading,
   pronunciation,
   dubbing,
+  answerQuestion,
   wordListenWrite,
   listenSelect,
   listenWrite,

@@ -25,11 +25,11 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
 
   /** Leads to the next question, or to what follows the last one. */
   toNextQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toNext(this.route));
+    if (!isQuickTap()) void this.runner.move(() => this.next());
   }
 
   toPreviousQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toPrevious(this.route));
+    if (!isQuickTap()) void this.runner.move(() => this.previous());
   }
 
   /** The student may come back from the answer sheet, and goes on here then. */
@@ -54,6 +54,14 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
       await showDiagnostics(this.delver.aboutQuestion());
       return 'continue';
     });
+  }
+
+  protected next(): void {
+    exerciseFlow.toNext(this.route);
+  }
+
+  protected previous(): void {
+    exerciseFlow.toPrevious(this.route);
   }
 
   /** What the runner needs of this page. */

@@ -4,9 +4,10 @@ import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
 import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
 import { QuestionBar } from '../common/QuestionBar';
+import { UnitControls } from '../common/UnitControls';
+import { UnitList } from '../common/UnitList';
 import { UnitProgress } from '../common/UnitProgress';
 import { FollowReadingController } from './FollowReadingController';
-import { UnitList } from './UnitList';
 import { WordCard } from './WordCard';
 
 /** A text or a list of words to read after the model, unit by unit, and the summary of all units. */
@@ -28,8 +29,26 @@ export default observer(function FollowReadingPage() {
       footer={stage === 'summary' ? <QuestionBar controller={controller} /> : <UnitBar />}
     >
       {stage !== 'summary' && <UnitProgress current={current} total={total} />}
-      {stage === 'words' ? <WordCard key={item.curIndex} /> : <UnitList />}
+      {stage === 'words' ? <WordCard key={item.curIndex} /> : <FollowedUnits />}
     </QuestionFrame>
+  );
+});
+
+const FollowedUnits = observer(() => {
+  const { item, stage, runner } = useController(FollowReadingController);
+  const isSummary = stage === 'summary';
+  return (
+    <UnitList
+      units={item.recordList}
+      current={item.curIndex}
+      onSelect={isSummary ? (at) => runner.select(at) : undefined}
+    >
+      <UnitControls
+        runner={runner}
+        hasOriginal={isSummary || runner.workMode !== 'speed'}
+        canListen={isSummary}
+      />
+    </UnitList>
   );
 });
 
