@@ -263,7 +263,7 @@ it('opens a quality textbook where the student read last, with a history for eac
     const place = { categoryId, gradeId: last.id, bookId: book.id };
     const unread = await dataOf(oral.getExpandList(place, signal));
     const ids = unread.list.at(-1)?.list.at(-1)?.quesSubIds;
-    await read(practiceFor(allPractices.find(({ id }) => id === ids?.[0]) as PlacedPractice), 80);
+    await answer(practiceFor(allPractices.find(({ id }) => id === ids?.[0]) as PlacedPractice), 80);
     expect(await dataOf(oral.getExpandList(place, signal))).toMatchObject({ finish: 1 });
     expect(await dataOf(oral.getBookListForCategory(categoryId))).toMatchObject({
       selectBook: { id: book.id },
