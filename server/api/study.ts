@@ -100,7 +100,7 @@ study.get('/stu/index/indexsync', signedIn, (c) =>
 );
 
 /** The book that the student chose last, else one for the grade. */
-function bookOf(c: Request): Book | undefined {
+export function bookOf(c: Request): Book | undefined {
   const { state, student } = c.var;
   const chosen = state.saved.books[student.uid];
   return (
