@@ -5,7 +5,7 @@
 import type { ChannelSide } from '../channel';
 import { files } from '../files';
 import { lengthOf } from '../mediaElement';
-import { readWav } from '../recorder/wav';
+import { readWav, sampleRate } from '../recorder/wav';
 import { runFfmpeg } from './ffmpeg';
 import type { AudioEntity, ComposeResult, Composition } from './index';
 import { gainOf, mixArguments } from './mix';
@@ -46,6 +46,7 @@ async function readTake({ startTime, duration, audioPath }: AudioEntity) {
   const file = files.isFile(audioPath) ? await files.blob(audioPath) : undefined;
   const samples = file && readWav(await file.arrayBuffer());
   if (!samples) return undefined;
-  const voice = { start: startTime / 1000, length: duration / 1000, gain: gainOf(samples) };
-  return { file, voice };
+  // A line without a length takes as long as the student.
+  const length = duration / 1000 || samples.length / sampleRate;
+  return { file, voice: { start: startTime / 1000, length, gain: gainOf(samples) } };
 }

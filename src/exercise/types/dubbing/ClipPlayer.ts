@@ -32,7 +32,8 @@ export class ClipPlayer {
     if (line.signal.aborted) return;
     const stretch = { from: start / 1000, length: duration / 1000 };
     await playStretch(video, stretch, line.signal, () => {
-      this.progress = Math.min(1, (video.currentTime - stretch.from) / stretch.length);
+      const heard = video.currentTime - stretch.from;
+      this.progress = stretch.length && Math.min(1, heard / stretch.length);
     });
   }
 
