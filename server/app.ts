@@ -6,12 +6,12 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
-import { chats } from './api/chats.ts';
 import { classes } from './api/classes.ts';
 import { dubbing } from './api/dubbing.ts';
 import { examSets } from './api/examSets.ts';
 import { homework } from './api/homework.ts';
 import { papers } from './api/papers.ts';
+import { phonetics } from './api/phonetics.ts';
 import { practices } from './api/practices.ts';
 import { readerLists } from './api/readers.ts';
 import { reports } from './api/reports.ts';
@@ -20,8 +20,6 @@ import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
 import { study } from './api/study.ts';
-import { tutor } from './api/tutor.ts';
-import { tutorMedia } from './api/tutorMedia.ts';
 import { userCentre } from './api/userCentre.ts';
 import { faultSwitch } from './faults.ts';
 import { pages } from './pages.ts';
@@ -41,13 +39,11 @@ const parts = [
   practices,
   readerLists,
   dubbing,
+  phonetics,
   homework,
   examSets,
   papers,
   reports,
-  tutor,
-  chats,
-  tutorMedia,
   resources,
   storage,
   pages,

@@ -36,13 +36,19 @@ resources.on('GET', seriesCovers, (c) => {
   return sendDrawing(c, series?.cover);
 });
 
-export const sendDrawing = (c: Request, drawing: string | undefined) =>
+const sendDrawing = (c: Request, drawing: string | undefined) =>
   drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 
 /** Where the media of practices lie. */
-const folders = ['books/sounds', 'books/pictures', 'clips'].map((folder) =>
-  fileURLToPath(new URL(`../content/${folder}/`, import.meta.url)),
-);
+const folders = [
+  'books/sounds',
+  'books/pictures',
+  'clips',
+  'phonetics/videos',
+  'phonetics/sounds',
+  'phonetics/words',
+  'phonetics/sentences',
+].map((folder) => fileURLToPath(new URL(`../content/${folder}/`, import.meta.url)));
 
 resources.get('/resource/practices/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}', (c) => {
   const paths = folders.map((folder) => folder + c.req.param('file'));

@@ -56,7 +56,7 @@ student.post('/stu/appConfig/module', signedIn, (c) =>
   ok(c, {
     module: {
       tab_module: tabsOf(c.var.student),
-      main_module: ['mentor', 'sync_ai', 'hot_recommend', 'dub', 'teach_aterials'],
+      main_module: ['mentor', 'sync_ai', 'hot_recommend', 'phonetic', 'dub', 'teach_aterials'],
       paper_module: ['paper'],
     },
     change_name: true,

@@ -11,7 +11,7 @@ interface Facts {
   classNo: string;
   name: string;
   /** The app's word for its kind. */
-  type: 'exam' | 'sync' | 'dubb';
+  type: 'exam' | 'sync' | 'dubb' | 'phonetic';
   /** It is due on this day at nine in the evening, counted from today: there is always some to do. */
   dueIn: number;
   /** How it stands before the student has submitted it. */
@@ -99,11 +99,11 @@ export const allHomework: Homework[] = [
   {
     id: 6108,
     classNo: '80703',
-    name: 'Unit 1 听力与听写',
-    type: 'sync',
-    dueIn: 3,
+    name: '音标：咬住舌尖的两个音',
+    type: 'phonetic',
+    dueIn: 6,
     passMark: 60,
-    practices: named('The Lost Glasses', 'Club Day', 'New Friends 听写', 'Small but Fast'),
+    practices: named('音标 /θ/', '音标 /ð/'),
   },
   {
     id: 6201,

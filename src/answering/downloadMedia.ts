@@ -12,19 +12,32 @@ export async function downloadMedia(
   text: string,
   failure?: string,
 ): Promise<'done' | 'refused' | 'failed'> {
-  const missing = tasks.filter(({ path }) => !files.isFile(path));
-  if (!missing.length) return 'done';
+  if (isComplete(tasks)) return 'done';
   if (!(await mayDownload())) return 'refused';
+  return (await fetchMedia(tasks, text, failure)) ? 'done' : 'failed';
+}
+
+const isComplete = (tasks: readonly DownloadTask[]) =>
+  tasks.every(({ path }) => files.isFile(path));
+
+/** The same for a few small files, which are worth no question. Gives whether all are there. */
+export async function fetchMedia(
+  tasks: readonly DownloadTask[],
+  text: string,
+  failure?: string,
+): Promise<boolean> {
+  if (isComplete(tasks)) return true;
   return busy(text, async (box, signal) => {
-    const isComplete = await downloadList(missing, {
+    const missing = tasks.filter(({ path }) => !files.isFile(path));
+    const isFetched = await downloadList(missing, {
       signal,
       onProgress: (progress) => {
         box.progress = progress;
       },
     });
-    if (isComplete) return 'done';
+    if (isFetched) return true;
     signal.throwIfAborted();
     if (failure) await box.finish('failed', failure);
-    return 'failed';
+    return false;
   });
 }

@@ -6,6 +6,7 @@ import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { exerciseDetail } from './loading/exerciseDetail';
 import type { ExerciseDelver, Practice } from './model/ExerciseDelver';
+import { phoneticDetail } from './model/phoneticDetail';
 import { readyAnswer } from './model/readyAnswer';
 import { answerSheet, reportCard } from './model/report';
 
@@ -45,6 +46,22 @@ export const getDubbingRelation = (
     { type_id: typeId, grade_id: gradeId, ques_id: questionId },
     rows(dubbingRelation),
     { signal },
+  );
+
+/** Tells that the student begins the practice of a sound. */
+export const startAnswer = (practiceId: number, collectionId: number) =>
+  api.get('/stu/practice/startAnswer', {
+    practice_type: 'phonetic',
+    practice_id: practiceId,
+    collection_id: collectionId,
+  });
+
+/** The engine's name for a sound decides how the server looks it up. */
+export const getPhoneticDetail = (symbol: string, engine: string) =>
+  api.get(
+    '/stu/ques/getphoneinfo',
+    { phone: `/${symbol}/`, engine: engine === 'zhiyan' ? 1 : 2 },
+    phoneticDetail,
   );
 
 export function submitData(

@@ -27,9 +27,8 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return true;
   }
 
-  protected endsWithSheet({ moduleType, itemList: [first] }: ExerciseDelver) {
-    const { isMentor } = questionModules[moduleType];
-    return isMentor || typeOf(first?.biz ?? '').endsWithSheet === true;
+  protected endsWithSheet({ moduleType }: ExerciseDelver) {
+    return questionModules[moduleType].isMentor;
   }
 
   protected send(delver: ExerciseDelver) {

@@ -5,9 +5,11 @@
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import type { Practice } from './model/ExerciseDelver';
+import type { PhoneticsItem } from './model/phoneticsItem';
 
 export { clipPractice, exerciseManager, idList } from './ExerciseManager';
 export { exerciseCaches } from './model/paths';
+export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
 
 /**
  * Loads the practice with some questions of a textbook, and opens it where the student left it. The
@@ -19,6 +21,16 @@ export async function startPractice(
 ): Promise<void> {
   const engine = await import('./startPractice');
   await engine.startPractice(practice, { signal });
+}
+
+/** Opens the practice of a sound, and tells the server that the student begins it. */
+export async function startPhonetics(
+  item: PhoneticsItem,
+  place: { bookId: number; unitId: number; sectionId: number },
+  signal: AbortSignal,
+): Promise<void> {
+  const engine = await import('./startPractice');
+  await engine.startPhonetics(item, place, signal);
 }
 
 /** Opens the report of an earlier submission. */

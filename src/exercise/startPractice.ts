@@ -1,8 +1,10 @@
 import type { Route } from '@/platform/nav';
-import { exerciseManager } from './ExerciseManager';
+import { startAnswer } from './api';
+import { exerciseManager, idList } from './ExerciseManager';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
 import type { Practice } from './model/ExerciseDelver';
+import type { PhoneticsItem } from './model/phoneticsItem';
 
 interface Opening {
   /** The page that the practice takes the place of. */
@@ -13,19 +15,39 @@ interface Opening {
 
 let isStarting = false;
 
-/** Does what the function of the same name in `index.ts` promises. One practice starts at a time. */
+/**
+ * Does what the function of the same name in `index.ts` promises. One practice starts at a time. Gives
+ * whether there was one to open.
+ */
 export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
   opening: Opening,
-): Promise<void> {
-  if (isStarting) return;
+): Promise<boolean> {
+  if (isStarting) return false;
   isStarting = true;
   try {
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
     const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
     if (delver) await exerciseFlow.open(delver, opening);
+    return delver !== undefined;
   } finally {
     isStarting = false;
   }
+}
+
+export async function startPhonetics(
+  { quesId, quesSubIds, collectionId }: PhoneticsItem,
+  { bookId, unitId, sectionId }: { bookId: number; unitId: number; sectionId: number },
+  signal: AbortSignal,
+): Promise<void> {
+  const practice = {
+    moduleType: 'practicePhonetics' as const,
+    quesSubIds: idList(quesSubIds),
+    bookId: String(bookId),
+    unitId: String(unitId),
+    sectionId: String(sectionId),
+    delverTitle: '',
+  };
+  if (await startPractice(practice, { signal })) await startAnswer(quesId, collectionId);
 }

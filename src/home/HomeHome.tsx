@@ -10,6 +10,7 @@ import css from './HomeHome.module.css';
 import { HomeHomeVm } from './HomeHomeVm';
 import { HomeQualityTextBook } from './HomeQualityTextBook';
 import { HomeMentor } from './mentor/HomeMentor';
+import { HomePhoneticPractic } from './phonetics/HomePhoneticPractic';
 import { HomeSyncAI } from './syncAI/HomeSyncAI';
 import { HomeSynchronization } from './synchronization/HomeSynchronization';
 
@@ -37,6 +38,7 @@ export default observer(function HomeHome() {
         {mainModule.includes('hot_recommend') && (
           <HomeSynchronization load={home.synchronization} />
         )}
+        {mainModule.includes('phonetic') && <HomePhoneticPractic load={home.phoneticPractic} />}
         {mainModule.includes('dub') && <HomeFunnyDubbing dubbing={home.funnyDubbing} />}
         {mainModule.includes('teach_aterials') && (
           <HomeQualityTextBook load={home.qualityTextBook} />

@@ -8,8 +8,10 @@ import {
   type BannerInfo,
   getBannerResult,
   getMentorList,
+  getPhoneticList,
   getQualityTextBookList,
   getSyncList,
+  type HomePhoneticsItem,
   type MentorInfo,
   type QualityTextBookItem,
   type Sync,
@@ -26,6 +28,7 @@ export class HomeHomeVm {
   readonly mentor: Load<MentorInfo>;
   readonly syncAI: SyncAI;
   readonly synchronization: Load<Sync[]>;
+  readonly phoneticPractic: Load<HomePhoneticsItem[]>;
   readonly funnyDubbing: FunnyDubbing;
   readonly qualityTextBook: Load<QualityTextBookItem[]>;
   private isSelectingBook = false;
@@ -37,6 +40,7 @@ export class HomeHomeVm {
     this.banner = load(getBannerResult);
     this.mentor = load(getMentorList);
     this.synchronization = load(getSyncList);
+    this.phoneticPractic = load(getPhoneticList);
     this.qualityTextBook = load(getQualityTextBookList);
     this.syncAI = new SyncAI(signal);
     this.funnyDubbing = new FunnyDubbing(signal);
@@ -75,6 +79,7 @@ export class HomeHomeVm {
       this.mainModule.includes('mentor') && this.mentor.refresh(),
       this.mainModule.includes('sync_ai') && this.syncAI.refresh(),
       this.mainModule.includes('hot_recommend') && this.synchronization.refresh(),
+      this.mainModule.includes('phonetic') && this.phoneticPractic.refresh(),
     ]);
   }
 }

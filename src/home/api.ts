@@ -13,6 +13,7 @@ import {
   text,
 } from '@/base/codec';
 import { api, type Reply } from '@/base/http/api';
+import { phoneticsItem } from '@/exercise';
 import { mentor, noClassCode } from '@/homework/mentor';
 
 const bannerInfo = record({
@@ -68,6 +69,24 @@ export type QualityTextBookItem = RecordOf<typeof qualityTextBookItem>;
 
 export const getQualityTextBookList = (signal: AbortSignal) =>
   api.get('/stu/category/categoryList', {}, rows(qualityTextBookItem), { signal });
+
+const homePhoneticsItem = record({
+  ...phoneticsItem.fields,
+  /** It is what the student practised last. */
+  lastDo: flag('last_do', false),
+  bookId: int('book_id', 0),
+  unitId: int('unit_id', 0),
+});
+/** A sound to practise. */
+export type HomePhoneticsItem = RecordOf<typeof homePhoneticsItem>;
+
+const firstScreen = record({ list: list('list', homePhoneticsItem, []) });
+
+export async function getPhoneticList(signal: AbortSignal): Promise<Reply<HomePhoneticsItem[]>> {
+  const path = '/stu/phonetic/firstScreen';
+  const reply = await api.get(path, { type: 1 }, optional(firstScreen), { signal });
+  return { ...reply, data: reply.data?.list ?? [] };
+}
 
 const dubbing = record({
   id: int('id', 0),

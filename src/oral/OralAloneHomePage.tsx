@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { useRoute } from '@/platform/nav';
-import { DefaultPage } from '@/ui/defaultPages';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { OralListVideoCompose } from './clips/OralListVideoCompose';
 import { OralListExpandPage } from './expand/OralListExpandPage';
 import { openHistory } from './history/HistoryHome';
 import css from './OralAloneHomePage.module.css';
+import { OralListPhoneticsPage } from './phonetics/OralListPhoneticsPage';
 import { OralListSyncPage } from './sync/OralListSyncPage';
 
 /** The arguments of "/oral/practice_list". */
@@ -26,7 +26,7 @@ export interface PracticeListArguments {
 /** The practices that don't follow the units of a textbook have lists of their own. */
 const lists: Partial<Record<QuestionModule, ComponentType>> = {
   practiceExpand: OralListExpandPage,
-  practicePhonetics: () => <DefaultPage text="功能开发中，敬请期待…" />,
+  practicePhonetics: OralListPhoneticsPage,
   practiceDubbing: OralListVideoCompose,
 };
 

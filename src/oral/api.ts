@@ -13,6 +13,7 @@ import {
 } from '@/base/codec';
 import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
+import { phoneticsItem } from '@/exercise';
 
 const topicItem = record({
   quesSubIds: maybe(list('ques_sub_ids', integer)),
@@ -117,6 +118,26 @@ const unitModel = record({ unitList: list('unit_list', unitItem) });
 
 export const getUnitListForBook = (bookId: number) =>
   api.get('/stu/category/getUnitList', { book_id: bookId }, unitModel);
+
+const phoneticsGroup = record({
+  id: int('id'),
+  name: text('name', ''),
+  bookId: int('book_id'),
+  list: list('list', phoneticsItem, []),
+});
+/** Sounds that are made alike. */
+export type PhoneticsGroup = RecordOf<typeof phoneticsGroup>;
+
+/** Vowels or consonants. */
+export type PhoneticsStatus = 'yuanYin' | 'fuYin';
+
+export const getOralPhoneticsList = (status: PhoneticsStatus, signal: AbortSignal) =>
+  api.get(
+    '/stu/practice/phoneticlist',
+    { type: status === 'yuanYin' ? '1' : '2' },
+    rows(phoneticsGroup),
+    { signal },
+  );
 
 const choice = record({ id: int('id', 0), name: text('name', '') });
 /** A grade or a type by which clips are narrowed down. */

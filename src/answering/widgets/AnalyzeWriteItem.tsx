@@ -1,4 +1,3 @@
-import type { JudgeAnswerItem } from '../slots';
 import css from './AnalyzeWriteItem.module.css';
 import { AnalyzeAnswer } from './textBoxes';
 
@@ -6,7 +5,7 @@ import { AnalyzeAnswer } from './textBoxes';
 export interface WrittenAnswer {
   littleItemNum: string;
   showInAnalyze: boolean;
-  judgeAnswer?: readonly JudgeAnswerItem[];
+  judgeAnswer?: readonly { txt: string; isRight: boolean }[];
   corrects: readonly string[];
   analyze: string;
   fetchScore: string;

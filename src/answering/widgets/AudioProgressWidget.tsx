@@ -1,26 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { clockTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
 import type { AudioProgress } from './AudioProgress';
 import css from './AudioProgressWidget.module.css';
 
-interface Props {
-  audio: AudioProgress;
-  /** Plays it, where something else has to end first. */
-  onPlay?: () => void;
-}
-
 /** The player of listening material. A tab under the panel folds it away and brings it back. */
-export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
+export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }) => {
   const { position, duration, isPlaying, isCircleMode, isFolding, playRate } = audio;
   return (
     <section aria-label="听力播放器">
       {!isFolding && (
         <div className={css.panel}>
           <div className={css.progress}>
-            {clockTime(position)}
+            {timeText(position)}
             <Slider audio={audio} />
-            {clockTime(duration)}
+            {timeText(duration)}
           </div>
           <div className={css.controls}>
             <button
@@ -39,11 +32,7 @@ export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
               type="button"
               className={css.play}
               aria-label={isPlaying ? '暂停' : '播放'}
-              onClick={() => {
-                if (isPlaying) audio.pause();
-                else if (onPlay) onPlay();
-                else void audio.play();
-              }}
+              onClick={() => (isPlaying ? audio.pause() : void audio.play())}
             >
               <Picture name={`answer/audio_${isPlaying ? 'pause' : 'play'}`} />
             </button>
@@ -101,3 +90,10 @@ const Slider = observer(({ audio }: { audio: AudioProgress }) => {
     </span>
   );
 });
+
+/** Minutes and seconds; hours are left out. */
+function timeText(milliseconds: number): string {
+  const seconds = Math.trunc(milliseconds / 1000) || 0;
+  const digits = (value: number) => String(value % 60).padStart(2, '0');
+  return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;
+}

@@ -1,8 +1,7 @@
 import { observable } from 'mobx';
 import { onAbort } from '@/platform/abort';
-import { files } from '@/platform/files';
-import { addressOf, playStretch } from '@/platform/mediaElement';
-import { videoFile } from '../../model/paths';
+import { playStretch } from '@/platform/mediaElement';
+import { loadFilm } from '../common/film';
 import type { VideoInfo } from './item';
 
 /** The clip on a page. It ends with the page. */
@@ -16,7 +15,7 @@ export class ClipPlayer {
   constructor({ video, videoImg }: VideoInfo, signal: AbortSignal) {
     this.video.playsInline = true;
     this.video.poster = videoImg;
-    this.loaded = this.load(video, signal);
+    this.loaded = loadFilm(this.video, video, signal);
     onAbort(signal, () => this.stop());
   }
 
@@ -41,11 +40,5 @@ export class ClipPlayer {
     this.line.abort();
     this.video.pause();
     this.progress = 0;
-  }
-
-  private async load(url: string, signal: AbortSignal): Promise<void> {
-    const file = videoFile(url);
-    const address = await addressOf(files.isFile(file) ? file : url, signal);
-    if (address && !signal.aborted) this.video.src = address;
   }
 }

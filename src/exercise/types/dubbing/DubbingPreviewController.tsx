@@ -1,3 +1,5 @@
+import { PageRunner } from '@/answering/PageRunner';
+import { debugLog } from '@/base/debugLog';
 import { eventBus } from '@/base/EventBus';
 import { Statistics } from '@/base/Statistics';
 import type { Route } from '@/platform/nav';
@@ -10,8 +12,9 @@ import { exerciseFlow } from '../../flow';
 import { soundOf } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
 import { startPractice } from '../../startPractice';
+import { giveControls } from '../common/film';
+import { showPauseDialog } from '../common/PauseDialog';
 import { PracticeController } from '../common/PracticeController';
-import { WaitingRunner } from '../common/WaitingRunner';
 import { ClipPlayer } from './ClipPlayer';
 import { DubbingTrainPage } from './DubbingTrainPage';
 import type { ExerciseDubbing } from './item';
@@ -19,7 +22,7 @@ import type { ExerciseDubbing } from './item';
 /** Shows a clip before it is dubbed. Clip and words never sound together. */
 export class DubbingPreviewController extends PracticeController<ExerciseDubbing> {
   readonly clip: ClipPlayer;
-  readonly runner: WaitingRunner;
+  readonly runner: PageRunner;
   /** Other clips, for students who have chosen this one themselves. */
   readonly relations: Load<DubbingRelation[]> | undefined;
 
@@ -27,9 +30,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
     super(route);
     this.clip = new ClipPlayer(this.item.videoInfo, route.signal);
     const { video } = this.clip;
-    video.controls = true;
-    video.disablePictureInPicture = true;
-    video.setAttribute('controlslist', 'nodownload noplaybackrate noremoteplayback');
+    giveControls(video);
     video.autoplay = true;
     video.addEventListener('play', () => promptPlayer.stop());
     this.runner = new PreviewRunner(
@@ -78,21 +79,35 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
   }
 }
 
-/** Nothing can be lost by leaving. */
-class PreviewRunner extends WaitingRunner {
+/** Nothing happens by itself here, and nothing can be lost by leaving. */
+class PreviewRunner extends PageRunner {
   constructor(
-    page: WaitingRunner['page'],
+    page: PageRunner['page'],
     private readonly clip: ClipPlayer,
   ) {
     super(page);
   }
 
+  protected async perform(): Promise<void> {}
+
+  protected async fail(error: unknown): Promise<void> {
+    debugLog(error, 'error');
+  }
+
   protected override stop(): void {
     super.stop();
+    promptPlayer.stop();
     this.clip.stop();
   }
 
   protected override async askToLeave() {
     return 'leave' as const;
+  }
+
+  protected override toBackground(): Promise<void> {
+    const { signal } = this.page;
+    return this.talk(async () =>
+      (await showPauseDialog(signal)) === 'exit' ? 'leave' : 'continue',
+    );
   }
 }

@@ -1,25 +1,11 @@
-import { textForm } from '@/answering/questionFields';
 import { fail, field, list, record, text } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
-import { cleanText, whole } from '../common/practiceData';
+import { listedUnit, listedWord } from '../common/listedWord';
+import { whole } from '../common/practiceData';
 import { type ExerciseDubbing, exerciseDubbing } from './item';
 
-const unit = {
-  recordId: textForm('id'),
-  recordText: cleanText('text'),
-  recordRealText: cleanText('realtext'),
-  originalAudioDuration: whole('duration'),
-  countdownTime: whole('record_duration'),
-};
-const word = record({
-  ...unit,
-  wordClass: textForm('word_type'),
-  meaning: textForm('translation'),
-  phonetic: text('phonetic'),
-  originalAudioUrl: text('audio'),
-});
 const line = record({
-  ...unit,
+  ...listedUnit,
   wordTextZH: text('translation'),
   originalAudioStart: whole('start'),
 });
@@ -29,7 +15,7 @@ const clip = record({
   video: text('video'),
   videoImg: text('video_img'),
   videoAudio: text('video_audio'),
-  words: list('words', word, []),
+  words: list('words', listedWord, []),
   lines: list('sentence', line),
 });
 const question = record({
@@ -49,14 +35,7 @@ export function parseDubbing(value: unknown): ExerciseDubbing {
   return exerciseDubbing.create({
     ...about,
     videoInfo,
-    wordList: words.map(({ wordClass, meaning, ...word }, index) =>
-      exerciseRecord.create({
-        ...word,
-        index,
-        recordType: 'word',
-        wordTextZH: wordClass + meaning,
-      }),
-    ),
+    wordList: words.map((word, index) => ({ ...word, index })),
     recordList: lines.map((line, index) => exerciseRecord.create({ ...line, index })),
   });
 }

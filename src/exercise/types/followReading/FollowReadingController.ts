@@ -1,9 +1,17 @@
 import type { Route } from '@/platform/nav';
+import { exerciseFlow } from '../../flow';
 import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
 import { PracticeController } from '../common/PracticeController';
 import type { ExerciseSentenceFollow } from './item';
+import { explainSound } from './phonetics/explainSound';
 import { UnitRunner, ways } from './UnitRunner';
+
+/** What is read one by one, by the type of the question. */
+const stages: Record<string, keyof typeof ways> = {
+  sentenceFollowReading: 'sentences',
+  phoneticTrain: 'sounds',
+};
 
 /** Runs the current question, through its units or in its summary. */
 export class FollowReadingController extends PracticeController<ExerciseSentenceFollow> {
@@ -13,12 +21,29 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
 
   constructor(route: Route) {
     super(route);
-    const { item } = this;
+    const { delver, item } = this;
     const { type, workMode } = typeOf(item.biz);
-    const ofUnits = type === 'sentenceFollowReading' ? 'sentences' : 'words';
-    this.stage = item.isSummary ? 'summary' : ofUnits;
+    this.stage = item.isSummary ? 'summary' : (stages[type] ?? 'words');
     if (item.isSummary) item.curIndex = 0;
-    const finish = () => this.toSummary();
+    const finish = () => {
+      item.isSummary = true;
+      void delver.store();
+      exerciseFlow.showQuestion(route);
+    };
     this.runner = new UnitRunner({ ...this.page, finish }, ways[this.stage], getWorkMode(workMode));
+  }
+
+  /** Whether the units come one at a time. */
+  get isCard(): boolean {
+    return this.stage === 'words' || this.stage === 'sounds';
+  }
+
+  /** Shows how a sound of the current unit is made. */
+  explain(symbol: string): void {
+    const engine = this.runner.unit?.recordResult.from ?? '';
+    void this.runner.talk(async () => {
+      await explainSound(symbol, engine, this.route.signal);
+      return 'continue';
+    });
   }
 }

@@ -1,21 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
-import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
-import { QuestionBar } from '../common/QuestionBar';
-import { UnitControls } from '../common/UnitControls';
-import { UnitList } from '../common/UnitList';
-import { UnitProgress } from '../common/UnitProgress';
+import { Button } from '@/ui/Button';
+import { ProgressBar } from '@/ui/ProgressBar';
+import { BarLink, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
 import { FollowReadingController } from './FollowReadingController';
+import css from './FollowReadingPage.module.css';
+import { UnitList } from './UnitList';
 import { WordCard } from './WordCard';
 
 /** A text or a list of words to read after the model, unit by unit, and the summary of all units. */
 export default observer(function FollowReadingPage() {
   const controller = useController(FollowReadingController);
-  const { item, stage, runner } = controller;
-  const total = item.recordList.length;
-  const current = Math.min(item.curIndex + 1, total);
+  const { item, stage, isCard, runner } = controller;
   return (
     <QuestionFrame
       title={runner.isEvaluating ? '评分中...' : item.topicTitle}
@@ -23,42 +21,43 @@ export default observer(function FollowReadingPage() {
       buttons={
         <>
           <FeedbackButton onTap={() => void controller.feedback()} />
-          {stage === 'summary' && <SheetButton onTap={() => controller.toAnswerSheet()} />}
+          {stage === 'summary' && (
+            <FrameButton
+              text="答题卡"
+              icon="base/answer_sheet_icon"
+              onTap={() => controller.toAnswerSheet()}
+            />
+          )}
         </>
       }
-      footer={stage === 'summary' ? <QuestionBar controller={controller} /> : <UnitBar />}
+      footer={stage === 'summary' ? <SummaryBar /> : <UnitBar />}
     >
-      {stage !== 'summary' && <UnitProgress current={current} total={total} />}
-      {stage === 'words' ? <WordCard key={item.curIndex} /> : <FollowedUnits />}
+      {stage !== 'summary' && <UnitProgress />}
+      {isCard ? <WordCard key={item.curIndex} /> : <UnitList />}
     </QuestionFrame>
   );
 });
 
-const FollowedUnits = observer(() => {
-  const { item, stage, runner } = useController(FollowReadingController);
-  const isSummary = stage === 'summary';
+const UnitProgress = observer(() => {
+  const { curIndex, recordList } = useController(FollowReadingController).item;
+  const current = Math.min(curIndex + 1, recordList.length);
   return (
-    <UnitList
-      units={item.recordList}
-      current={item.curIndex}
-      onSelect={isSummary ? (at) => runner.select(at) : undefined}
-    >
-      <UnitControls
-        runner={runner}
-        hasOriginal={isSummary || runner.workMode !== 'speed'}
-        canListen={isSummary}
-      />
-    </UnitList>
+    <p className={css.progress}>
+      <b>{current}</b>/{recordList.length}
+      <ProgressBar done={current} total={recordList.length} height={4} />
+    </p>
   );
 });
 
 const UnitBar = observer(() => {
-  const { item, stage, runner } = useController(FollowReadingController);
+  const { item, isCard, runner } = useController(FollowReadingController);
   const isLast = item.curIndex >= item.recordList.length - 1;
-  if (stage === 'words' && runner.isRead) {
+  if (isCard && runner.isRead) {
     return (
       <PracticeBar>
-        <NextButton onTap={() => runner.toNext()}>{isLast ? '完成' : '下一词'}</NextButton>
+        <Button className={css.next} onClick={() => runner.toNext()}>
+          {isLast ? '完成' : '下一词'}
+        </Button>
         {!isLast && <WorkModeToggle owner={runner} />}
       </PracticeBar>
     );
@@ -67,6 +66,25 @@ const UnitBar = observer(() => {
     <PracticeBar>
       <PauseButton onTap={() => void runner.toPause()} />
       <WorkModeToggle owner={runner} />
+    </PracticeBar>
+  );
+});
+
+const SummaryBar = observer(() => {
+  const controller = useController(FollowReadingController);
+  const next = () => controller.toNextQuestion();
+  return (
+    <PracticeBar>
+      {controller.delver.itemList.length > 1 ? (
+        <>
+          <BarLink onTap={() => controller.toPreviousQuestion()}>上一题</BarLink>
+          <BarLink onTap={next}>下一题</BarLink>
+        </>
+      ) : (
+        <Button className={css.next} onClick={next}>
+          完成
+        </Button>
+      )}
     </PracticeBar>
   );
 });

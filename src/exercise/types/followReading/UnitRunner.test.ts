@@ -13,7 +13,6 @@ const wait = (signal: AbortSignal) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 vi.mock('@/platform/player', () => ({
-  materialPlayer: { stop: () => {} },
   promptPlayer: {
     stop: () => {},
     play: async (_: string, { signal, from }: { signal: AbortSignal; from: number }) => {

@@ -21,12 +21,15 @@ interface Way {
   leads: boolean;
   /** Goes on to the next unit after each recording. */
   goesOn: boolean;
+  /** Whoever practises a sound hears as much as belongs to it, and goes on with a score only. */
+  isStrict?: boolean;
 }
 
 /** Sentences follow each other; after a word the student decides; the summary waits for taps. */
 export const ways = {
   sentences: { leads: true, goesOn: true },
   words: { leads: true, goesOn: false },
+  sounds: { leads: true, goesOn: false, isStrict: true },
   summary: { leads: false, goesOn: false },
 } satisfies Record<string, Way>;
 
@@ -71,7 +74,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     if (this.way.leads || !this.isEvaluating) super.stop();
   }
 
-  protected override async perform(): Promise<void> {
+  protected async perform(): Promise<void> {
     const { unit } = this;
     if (!this.way.leads) return;
     if (!unit) {
@@ -89,7 +92,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     if (!unit) return;
     this.operation = 'originalAudioPlaying';
     const source = soundOf(this.page.item.audio || unit.originalAudioUrl);
-    const isStretch = this.page.item.audio !== '';
+    const isStretch = this.page.item.audio !== '' || this.way.isStrict;
     const end =
       source &&
       (await promptPlayer.play(source, {
@@ -103,7 +106,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
   }
 
   protected taken(wasHeard: boolean): void {
-    this.isRead = true;
+    this.isRead = !this.way.isStrict || (this.unit !== undefined && isScored(this.unit));
     // Without a microphone, all sentences would pass by unheard.
     if (this.way.goesOn && wasHeard) this.advance();
     else this.page.store();

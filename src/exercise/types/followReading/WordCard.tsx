@@ -7,13 +7,16 @@ import { ScoreBadge } from '../common/ScoreBadge';
 import { UnitControls } from '../common/UnitControls';
 import { UnitText } from '../common/UnitText';
 import { FollowReadingController } from './FollowReadingController';
+import { PronunciationExplanation } from './phonetics/PronunciationExplanation';
 import css from './WordCard.module.css';
 
 /** One word, or one sentence of a word list, with all that helps to say and remember it. */
 export const WordCard = observer(() => {
-  const { runner } = useController(FollowReadingController);
+  const controller = useController(FollowReadingController);
+  const { runner } = controller;
   const { unit } = runner;
   if (!unit) return null;
+  const isSpeaking = runner.operation === 'recording' && runner.recording.phase === 'recording';
   const isText = unit.recordType === 'sentence' || unit.recordType === 'paragraph';
   return (
     <article className={css.card}>
@@ -32,6 +35,11 @@ export const WordCard = observer(() => {
       />
       {!isText && (
         <>
+          <PronunciationExplanation
+            unit={unit}
+            isHidden={isSpeaking}
+            onExplain={(symbol) => controller.explain(symbol)}
+          />
           <p>{unit.sentenceText}</p>
           <p className={css.translation}>{unit.sentenceTextZH}</p>
           {unit.picUrl.startsWith('http') && (

@@ -7,6 +7,7 @@ import { spokenUnit } from '../common/spokenUnit';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 import { parsePronunciation, parseText, parseWords } from './parse';
+import { parsePhonetics } from './phonetics/parse';
 
 const followReading = {
   item: sentenceFollow,
@@ -39,4 +40,14 @@ export const pronunciation = exerciseType<ExerciseSentenceFollow>({
   codes: ['2037'],
   workMode: 'speed',
   parse: parsePronunciation,
+});
+
+export const phoneticTrain = exerciseType<ExerciseSentenceFollow>({
+  ...followReading,
+  type: 'phoneticTrain',
+  codes: ['2022'],
+  workMode: 'follow',
+  parse: parsePhonetics,
+  videos: ({ phoneticMemorize }) => [phoneticMemorize?.video ?? ''].filter(Boolean),
+  Page: lazyView(() => import('./phonetics/PhoneticTrainPage')),
 });

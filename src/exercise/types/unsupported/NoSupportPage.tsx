@@ -2,9 +2,10 @@ import { confirmLeaving } from '@/answering/confirmLeaving';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import NoSupport from '@/answering/widgets/NoSupport';
 import { type Route, useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
 import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
-import { NextButton, PracticeBar } from '../common/PracticeBar';
+import { PracticeBar } from '../common/PracticeBar';
 
 /** Says that the question can't be shown, and leads on. */
 export default function NoSupportPage() {
@@ -15,7 +16,7 @@ export default function NoSupportPage() {
       onBack={() => void controller.toBack()}
       footer={
         <PracticeBar>
-          <NextButton onTap={() => controller.toNext()}>下一题</NextButton>
+          <Button onClick={() => controller.toNext()}>下一题</Button>
         </PracticeBar>
       }
     >

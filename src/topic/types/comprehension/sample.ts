@@ -1,7 +1,6 @@
-import { type Choice, letters } from '#content/choice.ts';
 import type { Picture } from '#content/media.ts';
 import type { Task } from '#content/papers/task.ts';
-import { choice } from '../common/sampleChoices.ts';
+import { type Choice, choice, letters } from '../common/sampleChoices.ts';
 
 interface Text {
   /** For each question. */

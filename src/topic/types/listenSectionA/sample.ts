@@ -1,7 +1,6 @@
-import type { Choice } from '#content/choice.ts';
 import { sound } from '#content/media.ts';
 import { instruction, type Task } from '#content/papers/task.ts';
-import { choice } from '../common/sampleChoices.ts';
+import { type Choice, choice } from '../common/sampleChoices.ts';
 
 /** Short conversations. The question after each of them is heard and not shown. */
 export const shortConversations = ({

@@ -1,0 +1,17 @@
+import { files } from '@/platform/files';
+import { addressOf } from '@/platform/mediaElement';
+import { videoFile } from '../../model/paths';
+
+/** Loads a film of a practice, from the device where it is there. */
+export async function loadFilm(video: HTMLVideoElement, url: string, signal: AbortSignal) {
+  const file = videoFile(url);
+  const address = await addressOf(files.isFile(file) ? file : url, signal);
+  if (address && !signal.aborted) video.src = address;
+}
+
+/** Lets the student play and stop a film, and no more. */
+export function giveControls(video: HTMLVideoElement): void {
+  video.controls = true;
+  video.disablePictureInPicture = true;
+  video.setAttribute('controlslist', 'nodownload noplaybackrate noremoteplayback');
+}

@@ -1,0 +1,28 @@
+import { reading, textForm } from '@/answering/questionFields';
+import { record, text } from '@/base/codec';
+import { type ExerciseRecord, exerciseRecord } from '../../model/records';
+import { cleanText, whole } from './practiceData';
+
+/** What everything has that phonetics and dubbing list as something to say. */
+export const listedUnit = {
+  recordId: textForm('id'),
+  recordText: cleanText('text'),
+  recordRealText: cleanText('realtext'),
+  originalAudioDuration: whole('duration'),
+  countdownTime: whole('record_duration'),
+};
+
+const word = record({
+  ...listedUnit,
+  wordClass: textForm('word_type'),
+  meaning: textForm('translation'),
+  phonetic: text('phonetic'),
+  picUrl: text('pic', ''),
+  originalAudioUrl: text('audio'),
+});
+
+/** A word with a sound of its own. */
+export const listedWord = reading((value, path): ExerciseRecord => {
+  const { wordClass, meaning, ...unit } = word.read(value, path);
+  return exerciseRecord.create({ ...unit, recordType: 'word', wordTextZH: wordClass + meaning });
+});

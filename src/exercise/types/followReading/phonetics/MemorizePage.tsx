@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { FeedbackButton } from '@/answering/frame/FrameButton';
+import { useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { isScored } from '../../../model/records';
+import { PracticeBar } from '../../common/PracticeBar';
+import { UnitControls } from '../../common/UnitControls';
+import { MemorizeController } from './MemorizeController';
+import css from './MemorizePage.module.css';
+import { SoundFrame, SoundLesson } from './SoundFrame';
+
+/** A sound to learn: the student watches how it is made, and says it until it is right. */
+export const MemorizePage = observer(() => {
+  const controller = useController(MemorizeController);
+  const { memorize, film, runner } = controller;
+  const { unit } = runner;
+  return (
+    <SoundFrame
+      title={runner.isEvaluating ? '评分中...' : '音标专练'}
+      onBack={() => void runner.toBack()}
+      buttons={<FeedbackButton color="#fff" onTap={() => void controller.feedback()} />}
+      footer={
+        isScored(unit) && (
+          <PracticeBar>
+            <Button className={css.next} onClick={() => controller.toTraining()}>
+              下一步
+            </Button>
+          </PracticeBar>
+        )
+      }
+    >
+      <SoundLesson
+        film={film}
+        isCovered={runner.isHearing}
+        symbol={memorize.phonetic}
+        rule={memorize.content}
+      />
+      <div className={css.record}>
+        {isScored(unit) ? (
+          <output className={css.score}>{Math.trunc(unit.recordResult.score)}</output>
+        ) : (
+          <span className={css.tip}>点击录音</span>
+        )}
+        <UnitControls runner={runner} hasOriginal={false} canListen={!film.isPlaying} />
+      </div>
+    </SoundFrame>
+  );
+});

@@ -1,0 +1,70 @@
+import { observable } from 'mobx';
+import { sleep } from '@/platform/abort';
+import { type ExerciseRecord, exerciseRecord, isScored } from '../../../model/records';
+import { PracticeRunner } from '../../common/PracticeRunner';
+import type { ExercisePhoneticMemorize } from '../item';
+import type { TeachingVideo } from './TeachingVideo';
+
+/** How long the student can look at the page before its film begins. */
+const lookTime = 500;
+
+/** The student watches how a sound is made, and says it as often as they want. */
+export class MemorizeRunner extends PracticeRunner {
+  /** The sound, said alone. */
+  readonly unit: ExerciseRecord;
+  private isNew = true;
+
+  constructor(
+    page: PracticeRunner['page'],
+    private readonly memorize: ExercisePhoneticMemorize,
+    private readonly film: Pick<TeachingVideo, 'play' | 'pause'>,
+  ) {
+    super(page);
+    const { id, text, realtext, localAudioUrl, recordResult } = memorize;
+    this.unit = observable(
+      exerciseRecord.create({
+        recordId: id,
+        recordText: text,
+        recordRealText: realtext,
+        recordType: 'alpha',
+        countdownTime: 2000,
+        localAudioUrl,
+        recordResult,
+      }),
+    );
+  }
+
+  /** Whether the film must be silent: the student speaks, or hears the recording. */
+  get isHearing(): boolean {
+    const { operation, recording } = this;
+    return (
+      operation === 'recordAudioPlaying' ||
+      (operation === 'recording' && recording.phase !== 'tone')
+    );
+  }
+
+  protected async perform(running: AbortSignal): Promise<void> {
+    if (!this.isNew || isScored(this.unit)) return;
+    await sleep(lookTime, running);
+    this.isNew = false;
+    await this.film.play(running);
+  }
+
+  protected override stop(): void {
+    super.stop();
+    this.film.pause();
+  }
+
+  /** It is the film that the student hears. */
+  protected async original(): Promise<void> {}
+
+  /** A new score is followed by what it was given for. */
+  protected taken(): void {
+    const { unit, memorize, page } = this;
+    if (unit.localAudioUrl === memorize.localAudioUrl) return;
+    memorize.localAudioUrl = unit.localAudioUrl;
+    memorize.recordResult = unit.recordResult;
+    page.store();
+    this.begin((signal) => this.replay(signal));
+  }
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { BackButton } from '@/ui/BackButton';
+import css from './SoundFrame.module.css';
+import type { TeachingVideo } from './TeachingVideo';
+
+interface FrameProps {
+  title: string;
+  onBack: () => void;
+  /** Buttons on the right of the title. */
+  buttons?: ReactNode;
+  /** What stays at the bottom. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a page that teaches a sound: a card on the edition's colour. */
+export const SoundFrame = ({ title, onBack, buttons, footer, children }: FrameProps) => (
+  <div className={css.frame}>
+    <header className={css.bar}>
+      <BackButton onTap={onBack} />
+      <h1>{title}</h1>
+      {buttons}
+    </header>
+    <main className={css.card}>{children}</main>
+    {footer}
+  </div>
+);
+
+interface LessonProps {
+  film: TeachingVideo;
+  /** Something else is to be heard. */
+  isCovered?: boolean;
+  symbol: string;
+  rule: string;
+}
+
+/** How a sound is made: the film, the symbol, and what to do. */
+export const SoundLesson = ({ film, isCovered, symbol, rule }: LessonProps) => (
+  <>
+    <div
+      className={css.film}
+      data-covered={isCovered}
+      ref={(box) => {
+        box?.prepend(film.video);
+      }}
+    />
+    {symbol && <p className={css.symbol}>{symbol}</p>}
+    {rule && (
+      <section>
+        <h2>发音规则</h2>
+        <p className={css.rule}>{rule}</p>
+      </section>
+    )}
+  </>
+);
