@@ -6,6 +6,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
+import { chats } from './api/chats.ts';
 import { classes } from './api/classes.ts';
 import { dubbing } from './api/dubbing.ts';
 import { examSets } from './api/examSets.ts';
@@ -20,6 +21,8 @@ import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
 import { study } from './api/study.ts';
+import { tutor } from './api/tutor.ts';
+import { tutorMedia } from './api/tutorMedia.ts';
 import { userCentre } from './api/userCentre.ts';
 import { faultSwitch } from './faults.ts';
 import { pages } from './pages.ts';
@@ -44,6 +47,9 @@ const parts = [
   examSets,
   papers,
   reports,
+  tutor,
+  chats,
+  tutorMedia,
   resources,
   storage,
   pages,

@@ -1,6 +1,6 @@
 /**
- * The results of practices, and of homework made of them. Whatever the student says is marked out of
- * 100; a question has the mean of that, and the whole practice the mean of its questions.
+ * The results of practices, and of homework made of them. Every answer is marked out of 100; a
+ * question has the mean of that, and the whole practice the mean of its questions.
  */
 import type { Question } from './content/papers/index.ts';
 import { filmsIn, type Judged, type JudgedAnswer, judge } from './scoring.ts';
@@ -22,22 +22,37 @@ export function practiceScoreOf(judged: Judged): number {
   return tenths(mean(answered.map(({ answers }) => questionScoreOf(answers))));
 }
 
-/** The questions as answer sheet and report list them. What holds nothing to say has no part. */
+/**
+ * The questions as answer sheet and report list them: those about a recording as a grid of their
+ * numbers, every other one as a bar. What can't be answered has no part.
+ */
 export const practicePartsOf = ({ questions }: { questions: Question[] }, judged: Judged = {}) =>
-  questions.flatMap(({ id, biz, name, answers, file }, page) =>
-    answers.length
-      ? {
-          model_id: id,
-          index: '',
-          name,
-          biz,
-          score: String(questionScoreOf(judged[id]?.answers)),
-          all_score: '100',
-          page_id: page,
-          ...(biz === '2023' && { compose: workOf(file, judged[id]?.film) }),
-        }
-      : [],
-  );
+  questions.flatMap(({ id, biz, name, answers, file }, page) => {
+    if (!answers.length) return [];
+    const part = {
+      model_id: id,
+      index: '',
+      name,
+      biz,
+      score: String(questionScoreOf(judged[id]?.answers)),
+      all_score: '100',
+      page_id: page,
+    };
+    if (biz === '2023') return { ...part, compose: workOf(file, judged[id]?.film) };
+    if (!isListening(biz)) return part;
+    const items = answers.map((answer, at) => ({
+      id: answer.id,
+      model_id: id,
+      show_index: answer.number,
+      score: judged[id]?.answers[at]?.stu_score ?? '0',
+      all_score: String(answer.marks),
+      page_id: page,
+      anchor_index: at,
+    }));
+    return { ...part, group_biz: 'listen', item_answers: items };
+  });
+
+const isListening = (biz: string) => biz.startsWith('10');
 
 /** The film with the student's voice, behind the cover of its clip. */
 function workOf(file: Question['file'], film = '') {
@@ -56,8 +71,12 @@ export const practiceReportOf = (practice: { questions: Question[] }, judged: Ju
 const scoreOf = ({ stu_score }: JudgedAnswer) => Number(stu_score);
 const questionScoreOf = (answers: JudgedAnswer[] = []) => tenths(mean(answers.map(scoreOf)));
 
-/** How much went well, and for texts the sides of speaking; words are too short to show them. */
+/**
+ * How much was read well, and for texts the sides of speaking; words are too short to show them. There
+ * is nothing to say of what was chosen or written.
+ */
 function summaryOf(biz: string, answers: JudgedAnswer[]) {
+  if (answers.some(({ user_answer }) => user_answer.type !== 'record')) return undefined;
   const spoken = answers.map(({ user_answer }) => user_answer.answer as Record<string, unknown>);
   const sideOf = (key: string) =>
     Math.round(mean(spoken.map((answer) => Number(answer[key] ?? 0))));

@@ -15,6 +15,7 @@ import { parsePractice } from '@/exercise/loading/parsePractice';
 import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { isSupported, typeOf } from '@/exercise/types';
+import type { ExerciseWrite } from '@/exercise/types/common/exerciseWrite';
 import type { ExerciseDubbing } from '@/exercise/types/dubbing/item';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
@@ -88,20 +89,31 @@ const practiceFor = ({ book, unit, section, questions }: PlacedPractice): Practi
 
 const slotsOf = (item: ExerciseBaseItem) => typeOf(item.biz).slots(item);
 
+const writesOf = (item: ExerciseBaseItem) =>
+  ('writeList' in item ? item.writeList : []) as ExerciseWrite[];
+
 const load = async (practice: Practice) =>
   parsePractice(await dataOf(exercise.getExerciseDetailInfo(practice)));
 
-/** Reads everything of a practice aloud, equally well, and hands it in. */
-async function read(
+const allAnswers = practices.flatMap(({ questions }) =>
+  questions.flatMap(({ answers }) => answers),
+);
+
+/** Speaks every answer of a practice equally well, chooses and writes what is right, and hands it in. */
+async function answer(
   practice: Practice,
   score: number,
   finish: (item: ExerciseBaseItem) => void = () => {},
 ): Promise<Record<string, unknown>> {
   const items = await load(practice);
   items.forEach(finish);
-  const answer = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
+  const speech = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
   for (const slot of items.flatMap(slotsOf)) {
-    slot.fill({ stu_score: String(score), user_answer: { answer } });
+    const right = allAnswers.find(({ id }) => id === slot.id)?.right;
+    slot.fill({ stu_score: String(score), user_answer: { answer: right ? [right] : speech } });
+  }
+  for (const write of items.flatMap(writesOf)) {
+    write.answers = write.correctAns.map(([text = '']) => text);
   }
   const delver = new ExerciseDelver(practice, items);
   return (await dataOf(
@@ -131,10 +143,13 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
     const known = items.filter(({ biz }) => typeOf(biz) !== unsupported);
     const good = placed.questions.filter(({ answers }) => answers.length);
     expect(known.map(({ topicId }) => topicId)).toEqual(good.map(({ id }) => id));
-    for (const item of known as ExerciseSentenceFollow[]) {
-      const units = item.recordList;
+    for (const item of known) {
       const { sounds, videos } = typeOf(item.biz);
       await expectMedia([...sounds(item), ...(videos?.(item) ?? [])]);
+    }
+    const followed = known.filter(({ biz }) => ['2015', '2016', '2018', '2023'].includes(biz));
+    for (const item of followed as ExerciseSentenceFollow[]) {
+      const units = item.recordList;
       await expectMedia(units.flatMap(({ picUrl }) => picUrl || []));
       let end = 0;
       for (const { originalAudioStart: start, originalAudioDuration: length } of units) {
@@ -145,8 +160,8 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
     }
   });
 
-  it('gives full marks to whoever reads it perfectly, and the answers back', async () => {
-    const { question_record_id } = await read(practice, 100);
+  it('gives full marks to whoever answers it perfectly, and the answers back', async () => {
+    const { question_record_id } = await answer(practice, 100);
     const submitted = {
       moduleType: practice.moduleType,
       id: -1,
@@ -158,8 +173,14 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
     const items = await load(practice);
     const { answerContent = {} } = await dataOf(exercise.fetchReportDetail(submitted, signal));
     fillAnswers(items, answerContent, slotsOf);
+    const writes = items.flatMap(writesOf);
+    expect(writes.every(({ judgeAnswer }) => judgeAnswer?.every(({ isRight }) => isRight))).toBe(
+      true,
+    );
+    if (writes.length) return;
     expect(items.flatMap(slotsOf).every((slot) => slot.isFinished())).toBe(true);
-    expect(items[0]).toMatchObject({ analyzeMap: { fluency: 70 } });
+    const isSpoken = placed.questions[0]?.answers.every(({ right }) => !right);
+    expect(items[0]).toMatchObject({ analyzeMap: isSpoken ? { fluency: 70 } : undefined });
   });
 });
 
@@ -187,9 +208,9 @@ describe('the study tab', () => {
 
   it('counts what the student submitted, and leads back to the unit that was opened last', async () => {
     const { unit, book, section } = practiceWith('Up So Early');
-    expect(await icons(unit.id)).toEqual(['0/1', '0/3', 'closed', 'closed']);
-    for (const score of [90, 59.4]) await read(practiceFor(practiceWith('Up So Early')), score);
-    expect(await icons(unit.id)).toEqual(['0/1', '1/3', 'closed', 'closed']);
+    expect(await icons(unit.id)).toEqual(['0/2', '0/3', '0/2', 'closed']);
+    for (const score of [90, 59.4]) await answer(practiceFor(practiceWith('Up So Early')), score);
+    expect(await icons(unit.id)).toEqual(['0/2', '1/3', '0/2', 'closed']);
     const place = { categoryId: book.series.id, bookId: book.id, unitId: unit.id };
     const { total, finish, list } = await dataOf(
       oral.getOralList('practiceSyncAIText', place, signal),
@@ -242,7 +263,7 @@ it('opens a quality textbook where the student read last, with a history for eac
     const place = { categoryId, gradeId: last.id, bookId: book.id };
     const unread = await dataOf(oral.getExpandList(place, signal));
     const ids = unread.list.at(-1)?.list.at(-1)?.quesSubIds;
-    await read(practiceFor(allPractices.find(({ id }) => id === ids?.[0]) as PlacedPractice), 80);
+    await answer(practiceFor(allPractices.find(({ id }) => id === ids?.[0]) as PlacedPractice), 80);
     expect(await dataOf(oral.getExpandList(place, signal))).toMatchObject({ finish: 1 });
     expect(await dataOf(oral.getBookListForCategory(categoryId))).toMatchObject({
       selectBook: { id: book.id },
@@ -282,7 +303,7 @@ describe('dubbing', () => {
   it('gives the film back in the report, which the history leads to', async () => {
     const practice = practiceFor(clips[0] as PlacedPractice);
     const film = 'https://storage/film.mp4';
-    await read(practice, 90, (item) => Object.assign(item, { composeVideoUrl: film }));
+    await answer(practice, 90, (item) => Object.assign(item, { composeVideoUrl: film }));
     const [record] = await dataOf(oral.getOralHistoryList('practiceDubbing', undefined, 1, signal));
     expect(record).toMatchObject({ peiyinName: clips[0]?.name, duration: clips[0]?.time });
     await expectMedia([record?.imgUrl ?? '']);
@@ -312,9 +333,9 @@ describe('homework', () => {
       quesSubIds: idList(quesSubIds),
     };
     expect([info?.name, (await open())[name]]).toEqual([name, 'normal']);
-    expect(await read(practice, 50)).toMatchObject({ score: '50', score_level: 1 });
+    expect(await answer(practice, 50)).toMatchObject({ score: '50', score_level: 1 });
     expect((await open())[name]).toBe('sendBack');
-    const { home_study_id } = await read(practice, 60);
+    const { home_study_id } = await answer(practice, 60);
     expect(await open()).not.toHaveProperty(name);
     const submitted = { ...practice, id: homeId, recordId: home_study_id as number };
     const { answers } = await dataOf(exercise.getReport(submitted, signal));
@@ -362,7 +383,7 @@ describe('homework', () => {
 
 it("keeps a student's work from others, and refuses answers that fit no practice", async () => {
   const practice = practiceFor(practiceWith('My Desk Mate'));
-  const { question_record_id } = await read(practice, 80);
+  const { question_record_id } = await answer(practice, 80);
   const [mentor] = await dataOf(getMentorList(1, signal));
   const ofPractice = {
     moduleType: practice.moduleType,

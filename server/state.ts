@@ -5,7 +5,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Chats } from './chats.ts';
 import { platformTickets, type Student, students } from './content/students.ts';
+import { Voices } from './voices.ts';
 
 export type { Student } from './content/students.ts';
 
@@ -58,11 +60,17 @@ interface Saved {
   lastSounds: Record<number, number>;
   /** The book that each student reads, by uid and series. */
   readers: Record<string, number>;
+  /** The tutor's coach that each student chose, by uid. */
+  coaches: Record<number, number>;
+  /** The textbook whose units each student talks about, by uid. */
+  chatBooks: Record<number, number>;
 }
 
 export class State {
   private readonly file: string;
   readonly saved: Saved;
+  readonly chats: Chats;
+  readonly voices: Voices;
   /** Codes that were texted, by purpose and phone. They end with the server. */
   private readonly codes = new Map<string, { code: string; until: number }>();
 
@@ -82,8 +90,12 @@ export class State {
       units: {},
       lastSounds: {},
       readers: {},
+      coaches: {},
+      chatBooks: {},
       ...this.read(),
     };
+    this.chats = new Chats(folder);
+    this.voices = new Voices(folder);
   }
 
   get students(): Student[] {

@@ -138,7 +138,7 @@ test('words wait for the student, one after the other, and their list shows the 
   await goOn(page, '完成');
   await expect(page.getByText('成绩单')).toBeVisible();
   await button(page, '返回').click();
-  await expect(page.getByText('1/1题')).toBeVisible();
+  await expect(page.getByText('1/2题')).toBeVisible();
   await expect(button(page, /单词 0分/)).toBeVisible();
 });
 

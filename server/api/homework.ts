@@ -67,8 +67,20 @@ homework.get('/stu/mentor/getsyncinfo', signedIn, async (c) => {
   });
 });
 
-const contentsOf = (biz: string, count: number) =>
-  `${biz === '2023' ? '配音' : '跟读'}${count}${biz === '2016' ? '词' : '句'}`;
+/** What the types ask for, but for texts. */
+const contents: Record<string, [task: string, unit: string]> = {
+  1023: ['听录音选择', '题'],
+  1036: ['听录音填空', '空'],
+  2016: ['跟读', '词'],
+  2023: ['配音', '句'],
+  2042: ['听后回答', '题'],
+  3000: ['听写', '词'],
+};
+
+function contentsOf(biz: string, count: number): string {
+  const [task, unit] = contents[biz] ?? ['跟读', '句'];
+  return `${task}${count}${unit}`;
+}
 
 homework.get('/stu/mentor/getsyncdetail', signedIn, async (c) => {
   const given = await homeworkIn(c);

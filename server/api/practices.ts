@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { books, type PlacedPractice, type Section } from '../content/books/index.ts';
 import { clips } from '../content/clips/index.ts';
 import { withAddresses } from '../content/media.ts';
-import type { Question } from '../content/papers/index.ts';
+import type { NumberedAnswer, Question } from '../content/papers/index.ts';
 import { allPractices } from '../content/practices.ts';
 import {
   judgePractice,
@@ -130,8 +130,19 @@ export const detailOf = (c: Request, questions: Question[]) => ({
   ques_detail: Object.fromEntries(
     questions.map(({ id, file }) => [id, { id, ques_id: id, ...withMedia(c, file) }]),
   ),
-  ques_list: {},
+  ques_list: Object.fromEntries(
+    questions.map(({ id, answers }) => [id, { little_ques_list: numbersOf(answers) }]),
+  ),
 });
+
+/** Each sub-question has its number before it. */
+const numbersOf = (answers: NumberedAnswer[]) =>
+  Object.fromEntries(
+    answers.map(({ id, number }) => [
+      id,
+      { show_index: `${number}. `, show_in_answer: true, show_in_analyse: true },
+    ]),
+  );
 
 /** The questions whose ids a request lists, as in "[101, 102]". */
 function questionsIn(c: Request): Question[] {

@@ -36,7 +36,7 @@ resources.on('GET', seriesCovers, (c) => {
   return sendDrawing(c, series?.cover);
 });
 
-const sendDrawing = (c: Request, drawing: string | undefined) =>
+export const sendDrawing = (c: Request, drawing: string | undefined) =>
   drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 
 /** Where the media of practices lie. */

@@ -48,11 +48,11 @@ study.get('/stu/category/getUnitList', signedIn, (c) => {
   });
 });
 
-/** What a unit offers to practise. Listening and the AI dialogue aren't open yet. */
+/** What a unit offers to practise. The AI dialogue isn't open yet. */
 const icons = [
   ['practice_sync_ai_word', '单词识记', 'practise-words', true],
   ['practice_sync_ai_text', '课文跟读', 'practise-texts', true],
-  ['practice_sync_ai_listen', '听力专练', 'practise-listening', false],
+  ['practice_sync_ai_listen', '听力专练', 'practise-listening', true],
   ['practice_sync_ai_chat', 'AI对话', 'practise-chat', false],
 ] as const;
 
@@ -100,7 +100,7 @@ study.get('/stu/index/indexsync', signedIn, (c) =>
 );
 
 /** The book that the student chose last, else one for the grade. */
-function bookOf(c: Request): Book | undefined {
+export function bookOf(c: Request): Book | undefined {
   const { state, student } = c.var;
   const chosen = state.saved.books[student.uid];
   return (

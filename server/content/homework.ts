@@ -106,6 +106,15 @@ export const allHomework: Homework[] = [
     practices: named('音标 /θ/', '音标 /ð/'),
   },
   {
+    id: 6109,
+    classNo: '80703',
+    name: 'Unit 1 听力与听写',
+    type: 'sync',
+    dueIn: 3,
+    passMark: 60,
+    practices: named('The Lost Glasses', 'Club Day', 'New Friends 听写', 'Small but Fast'),
+  },
+  {
     id: 6201,
     classNo: '80801',
     name: 'Unit 1 对话跟读',

@@ -104,6 +104,7 @@ const contractions: Record<string, string> = {
   wasnt: "wasn't",
 };
 
+/** How often words are said in films: the SUBTLEX-US counts by Brysbaert and New. */
 const counts = new Map<string, number>();
 for (const { word, count } of frequencies) {
   const key = word.toLowerCase();

@@ -1,8 +1,10 @@
 /**
- * Runs a module's functions in a thread of its own, so that slow work never holds up the server. The
- * thread starts with the first call, and ends after a while without any, which gives its memory back.
+ * Runs a module's functions in a process of its own, so that slow work never holds up the server, nor
+ * takes it down: WebAssembly can crash Node, threads included. The process starts with the first call,
+ * and ends after a while without any, which gives its memory back.
  */
-import { Worker } from 'node:worker_threads';
+import { type ChildProcess, fork } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
 
 type Calls<Module> = {
   [Name in keyof Module]: Module[Name] extends (...args: infer Args) => infer Result
@@ -15,24 +17,30 @@ interface Job {
   reject(error: Error): void;
 }
 
+interface Result {
+  id: number;
+  value?: unknown;
+  error?: string;
+}
+
 const fiveMinutes = 300_000;
 
 export function offThread<Module>(file: URL, rest = fiveMinutes): Calls<Module> {
-  let thread: ReturnType<typeof startThread> | undefined;
+  let helper: Helper | undefined;
   let idle: NodeJS.Timeout | undefined;
-  const end = () => {
-    thread?.end();
-    thread = undefined;
-  };
-  const call = async (name: string, args: unknown[]) => {
+  const call = async (name: string, args: unknown[], isSecond = false): Promise<unknown> => {
     clearTimeout(idle);
-    if (!thread || thread.hasEnded()) thread = startThread(file);
-    const { run, isIdle } = thread;
+    if (!helper?.isAlive) helper = new Helper(file);
+    const own = helper;
     try {
-      return await run(name, args);
+      return await own.run(name, args);
+    } catch (error) {
+      // A crash is rare, and mostly not the job's fault.
+      if (own.isAlive || isSecond) throw error;
+      return await call(name, args, true);
     } finally {
       clearTimeout(idle);
-      if (isIdle()) idle = setTimeout(end, rest).unref();
+      if (own.isIdle) idle = setTimeout(() => own.end(), rest).unref();
     }
   };
   return new Proxy({} as Calls<Module>, {
@@ -43,46 +51,52 @@ export function offThread<Module>(file: URL, rest = fiveMinutes): Calls<Module> 
   });
 }
 
-function startThread(file: URL) {
-  const jobs = new Map<number, Job>();
-  let last = 0;
-  let hasEnded = false;
-  const worker = new Worker(programFor(file), { eval: true });
-  // Nobody has to wait for a thread without work.
-  worker.unref();
-  worker.on('message', ({ id, value, error }) => {
-    const job = jobs.get(id);
-    jobs.delete(id);
-    if (!jobs.size) worker.unref();
-    if (error) job?.reject(new Error(error));
-    else job?.resolve(value);
-  });
-  worker.on('error', console.error);
-  worker.on('exit', () => {
-    hasEnded = true;
-    for (const { reject } of jobs.values()) reject(new Error(`${file.pathname} stopped`));
-  });
-  return {
-    run: (name: string, args: unknown[]) =>
-      new Promise<unknown>((resolve, reject) => {
-        last += 1;
-        jobs.set(last, { resolve, reject });
-        worker.ref();
-        worker.postMessage({ id: last, name, args });
-      }),
-    isIdle: () => !jobs.size,
-    hasEnded: () => hasEnded,
-    end: () => worker.terminate(),
-  };
-}
+class Helper {
+  isAlive = true;
+  private readonly jobs = new Map<number, Job>();
+  private readonly process: ChildProcess;
+  private last = 0;
 
-// A thread doesn't take over the loader that reads TypeScript, so it starts with it.
-const loader = import.meta.resolve('tsx/esm/api');
-const programFor = ({ href }: URL) => `
-  const { parentPort } = require('node:worker_threads');
-  const ready = import(${JSON.stringify(loader)}).then(({ tsImport }) =>
-    tsImport(${JSON.stringify(href)}, ${JSON.stringify(href)}));
-  parentPort.on('message', async ({ id, name, args }) => {
-    try { parentPort.postMessage({ id, value: await (await ready)[name](...args) }); }
-    catch (error) { parentPort.postMessage({ id, error: String(error?.stack ?? error) }); }
-  });`;
+  constructor(file: URL) {
+    this.process = fork(fileURLToPath(new URL('./helper.ts', import.meta.url)), [file.href], {
+      execArgv: ['--import', import.meta.resolve('tsx'), '--disable-warning=ExperimentalWarning'],
+      serialization: 'advanced',
+    });
+    this.process.on('message', ({ id, value, error }: Result) => {
+      const job = this.jobs.get(id);
+      this.jobs.delete(id);
+      this.hold();
+      if (error) job?.reject(new Error(error));
+      else job?.resolve(value);
+    });
+    this.process.on('exit', () => {
+      this.isAlive = false;
+      for (const { reject } of this.jobs.values()) reject(new Error(`${file.pathname} stopped`));
+    });
+  }
+
+  get isIdle(): boolean {
+    return !this.jobs.size;
+  }
+
+  run(name: string, args: unknown[]): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      this.last += 1;
+      this.jobs.set(this.last, { resolve, reject });
+      this.hold();
+      this.process.send({ id: this.last, name, args });
+    });
+  }
+
+  end(): void {
+    this.isAlive = false;
+    this.process.kill();
+  }
+
+  /** Nobody has to wait for a process without work. */
+  private hold(): void {
+    const change = this.isIdle ? 'unref' : 'ref';
+    this.process[change]();
+    this.process.channel?.[change]();
+  }
+}

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import type { ReactNode } from 'react';
 import { debugLog } from '@/base/debugLog';
 import type { Reply } from '@/base/http/api';
@@ -93,12 +94,24 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     if (this.uploads.of(delver)) void this.submit(page);
   }
 
-  /** Shows the current question in the place of another page; without one, over the top page. */
-  showQuestion(place?: Route): Route {
+  /** Saves each answer of a question as soon as it is given, as long as its page is open. */
+  keepAnswers(item: S['itemList'][number], page: Route): void {
+    const answers = () => this.slotsOf(item).map((slot) => slot.submit());
+    onAbort(
+      page.signal,
+      reaction(answers, () => void this.delver?.store()),
+    );
+  }
+
+  /**
+   * Shows the current question in the place of another page; without one, over the top page. The
+   * student may have looked for one of its sub-questions, which is named by its place from 0.
+   */
+  showQuestion(place?: Route, sought?: number): Route {
     const item = this.delver?.curItem;
     if (!item) throw new Error('no question is being answered');
     const Question = this.pageOf(item);
-    return this.show(<Question />, place);
+    return this.show(<Question />, place, sought);
   }
 
   /** Goes on to the next question, or to what follows the last one. */
@@ -161,8 +174,8 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   }
 
   /** Puts a page of the session in the place of another one; without one, over the top page. */
-  show(page: ReactNode, place?: Route): Route {
-    const options = { kind: this.kind, transition: 'none' } as const;
+  show(page: ReactNode, place?: Route, args?: unknown): Route {
+    const options = { kind: this.kind, transition: 'none', args } as const;
     return place ? nav.replaceView(place, page, options) : nav.open(page, options);
   }
 

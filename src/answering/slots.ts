@@ -36,16 +36,23 @@ interface Spoken extends Scored {
 interface Chosen {
   selectId: string;
   selectedIndex: string[];
-  fetchScore: string;
-  totalScore: string;
+  fetchScore?: string;
+  totalScore?: string;
+}
+
+/** What the server says of one gap that the student has filled. */
+export interface JudgeAnswerItem {
+  txt: string;
+  isRight: boolean;
 }
 
 interface Written {
   writeId: string;
+  /** What stands in each gap. */
   answers: string[];
-  judgeAnswer?: { txt: string; isRight: boolean }[];
-  fetchScore: string;
-  totalScore: string;
+  judgeAnswer?: JudgeAnswerItem[];
+  fetchScore?: string;
+  totalScore?: string;
 }
 
 const unscored = { is_right: 0, origin_score: 0, logic_score: 0 };
@@ -114,7 +121,8 @@ export const chosen = (select: Chosen): AnswerSlot => ({
 
 export const written = (write: Written): AnswerSlot => ({
   id: write.writeId,
-  isFinished: () => write.answers.some(Boolean),
+  // The first gap decides: whoever left it out has still something to do.
+  isFinished: () => Boolean(write.answers[0]),
   submit: () => ({
     ques_id: write.writeId,
     ...unscored,

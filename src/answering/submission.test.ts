@@ -38,7 +38,7 @@ const result = toSublitAnswerJson(evaluateResult.create({ from: 'device', score:
 it('submits what was said, chosen and written, and what a type found out besides', () => {
   const item = question();
   item.speech.extraData = { split_answer: [{ score: '80.0' }], has_special_question: true };
-  expect(slotsOf(item).map((slot) => slot.isFinished())).toEqual([true, true, true]);
+  expect(slotsOf(item).map((slot) => slot.isFinished())).toEqual([false, true, true]);
   const empty = { ...question(), topicId: 8 };
   const slots = (each: Question) => (each === empty ? [] : slotsOf(each));
   expect(JSON.parse(answerContentOf([item, empty], slots, () => ({ extra: 1 })))).toMatchObject([

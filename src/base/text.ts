@@ -34,6 +34,13 @@ export function showTime(seconds: number): string {
   return `${hours ? `${hours}小时` : ''}${minutes ? `${minutes}分` : ''}${rest}秒`;
 }
 
+/** Where a sound stands, in minutes and seconds: 01:23. Hours are left out. */
+export function clockTime(milliseconds: number): string {
+  const seconds = Math.trunc(milliseconds / 1000) || 0;
+  const digits = (value: number) => String(value % 60).padStart(2, '0');
+  return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;
+}
+
 /** The time until a deadline: 1天2时3分, without the parts that lead with nothing. */
 export function showLeftTime(seconds: number): string {
   if (seconds < 0) return '暂无剩余时间';

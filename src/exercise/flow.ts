@@ -27,8 +27,9 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return true;
   }
 
-  protected endsWithSheet({ moduleType }: ExerciseDelver) {
-    return questionModules[moduleType].isMentor;
+  protected endsWithSheet({ moduleType, itemList: [first] }: ExerciseDelver) {
+    const { isMentor } = questionModules[moduleType];
+    return isMentor || typeOf(first?.biz ?? '').endsWithSheet === true;
   }
 
   protected send(delver: ExerciseDelver) {

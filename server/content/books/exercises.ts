@@ -1,17 +1,23 @@
-/** What a practice is made of: things to read aloud after a model. */
+/** What a practice is made of, and the texts and words that are read aloud after a model. */
 import { readFileSync } from 'node:fs';
 import { picture, type Sound, sound } from '../media.ts';
+import type { Answer } from '../papers/task.ts';
 
 /** One question of a practice. */
 export interface Exercise {
   /** The code of its type. */
   biz: string;
   name: string;
-  /** How many things the student says. */
-  count: number;
-  /** The question as the app takes it; `idOf` gives what the student says its ids. */
+  /** What is right of each answer, in the order in which the student gives them. */
+  answers: Key[];
+  /** The question as the app takes it; `idOf` gives the answers their ids. */
   file: (idOf: (at: number) => string) => Record<string, unknown>;
 }
+
+/** Neither for what is spoken: its own score decides. */
+export type Key = Pick<Answer, 'right' | 'blanks'>;
+
+export const spoken = (list: unknown[]): Key[] => list.map(() => ({}));
 
 type Sentence = [english: string, chinese: string];
 
@@ -21,7 +27,7 @@ export const text = (title: string, ...sentences: Sentence[]): Exercise => {
   return {
     biz: '2015',
     name: title,
-    count: sentences.length,
+    answers: spoken(sentences),
     file: (idOf) => ({
       name_conf: { name: title },
       audio,
@@ -53,7 +59,7 @@ export const dialogue = (title: string, ...turns: Turn[]): Exercise => {
   return {
     biz: '2018',
     name: title,
-    count: turns.length,
+    answers: spoken(turns),
     file: (idOf) => ({
       name_conf: { name: title },
       audio,
@@ -85,7 +91,7 @@ type Word = [
 export const words = (title: string, ...list: Word[]): Exercise => ({
   biz: '2016',
   name: title,
-  count: list.length,
+  answers: spoken(list),
   file: (idOf) => ({
     name: title,
     word: list.map(([word, phonetic, wordClass, chinese, example, exampleInChinese], at) => ({
@@ -115,7 +121,7 @@ export function readAloud(word: string) {
 export const shadowing: Exercise = {
   biz: '2099',
   name: '影子跟读',
-  count: 0,
+  answers: [],
   file: () => ({ name_conf: { name: '影子跟读' } }),
 };
 
@@ -123,7 +129,7 @@ export const shadowing: Exercise = {
 export const unfinished: Exercise = {
   biz: '2015',
   name: '待补充',
-  count: 0,
+  answers: [],
   file: () => ({ name_conf: { name: '待补充' } }),
 };
 
@@ -132,7 +138,7 @@ const times: Record<string, [start: number, length: number][]> = JSON.parse(
   readFileSync(new URL('times.json', import.meta.url), 'utf8'),
 );
 
-function lineIn({ file }: Sound, at: number): { start: number; length: number } {
+export function lineIn({ file }: Sound, at: number): { start: number; length: number } {
   const [start, length] = times[file]?.[at] ?? [0, 0];
   return { start, length };
 }

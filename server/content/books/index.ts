@@ -5,7 +5,7 @@
  */
 import { foldersBeside } from '../folders.ts';
 import type { Picture } from '../media.ts';
-import type { Question } from '../papers/index.ts';
+import { marksOf, type Question } from '../papers/index.ts';
 import type { Exercise } from './exercises.ts';
 
 export interface BookFile {
@@ -21,6 +21,7 @@ export interface UnitFile {
   picture: Picture;
   words: Sections;
   texts: Sections;
+  listening: Sections;
 }
 
 /** Practices under the titles of their sections. Several questions can make up one practice. */
@@ -50,6 +51,7 @@ export interface Section {
 type PracticeKind =
   | 'practice_sync_ai_word'
   | 'practice_sync_ai_text'
+  | 'practice_sync_ai_listen'
   | 'practice_expand'
   | 'practice_dub'
   | 'practice_phonetics';
@@ -87,7 +89,7 @@ export const practices: PlacedPractice[] = books.flatMap((book) =>
   ),
 );
 
-function toUnit({ name, picture, words, texts }: UnitFile, id: number): Unit {
+function toUnit({ name, picture, words, texts, listening }: UnitFile, id: number): Unit {
   let questionId = id * 100;
   const toPractice = (exercises: Exercise | Exercise[]): Practice => {
     const questions = [exercises].flat().map((exercise) => {
@@ -100,6 +102,7 @@ function toUnit({ name, picture, words, texts }: UnitFile, id: number): Unit {
   const kinds: [PracticeKind, Sections][] = [
     ['practice_sync_ai_word', words],
     ['practice_sync_ai_text', texts],
+    ['practice_sync_ai_listen', listening],
   ];
   const sections = kinds.flatMap(([kind, sections]) =>
     Object.entries(sections).map(([name, practices]) => ({
@@ -116,13 +119,9 @@ function toUnit({ name, picture, words, texts }: UnitFile, id: number): Unit {
   };
 }
 
-/** Whatever the student says is marked out of 100. */
-export function toQuestion({ biz, name, count, file }: Exercise, id: number): Question {
+/** Every answer is marked out of 100. */
+export function toQuestion({ biz, name, answers: keys, file }: Exercise, id: number): Question {
   const idOf = (at: number) => `${id}${String(at + 1).padStart(2, '0')}`;
-  const answers = Array.from({ length: count }, (_, at) => ({
-    id: idOf(at),
-    number: at + 1,
-    marks: 100,
-  }));
-  return { id, biz, name, marks: 100 * count, answers, file: file(idOf) };
+  const answers = keys.map((key, at) => ({ ...key, id: idOf(at), number: at + 1, marks: 100 }));
+  return { id, biz, name, marks: marksOf(answers), answers, file: file(idOf) };
 }

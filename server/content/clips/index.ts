@@ -3,7 +3,7 @@
  * voices, the cover, and what there is to know about them as JSON.
  */
 import { readdirSync, readFileSync } from 'node:fs';
-import { type Exercise, readAloud } from '../books/exercises.ts';
+import { type Exercise, readAloud, spoken } from '../books/exercises.ts';
 import { type PlacedPractice, toQuestion } from '../books/index.ts';
 import { gradeName } from '../grades.ts';
 import { Film, Picture } from '../media.ts';
@@ -63,7 +63,7 @@ function dubbing(name: string, clip: ClipFile, cover: Picture, time: string): Ex
   return {
     biz: '2023',
     name: clip.chinese,
-    count: clip.lines.length,
+    answers: spoken(clip.lines),
     file: (idOf) => ({
       name: clip.chinese,
       type_id: tags.indexOf(clip.tags[0] ?? '') + 1,

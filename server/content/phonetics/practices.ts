@@ -52,7 +52,7 @@ function training(sound: PhoneticSound): Exercise {
   return {
     biz: '2022',
     name,
-    count: words.length + sentences.length,
+    answers: spoken([...words, ...sentences]),
     file: (idOf) => ({
       name,
       text: {

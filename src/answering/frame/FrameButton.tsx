@@ -9,11 +9,15 @@ interface Props {
 }
 
 /** A small labelled button on the right of a title bar. */
-export const FrameButton = ({ text, icon, onTap, color }: Props) => (
+const FrameButton = ({ text, icon, onTap, color }: Props) => (
   <button type="button" className={css.button} style={{ color }} onClick={onTap}>
     {text}
     <Picture name={icon} className={css.icon} />
   </button>
+);
+
+export const SheetButton = (props: Pick<Props, 'onTap' | 'color'>) => (
+  <FrameButton text="答题卡" icon="base/answer_sheet_icon" {...props} />
 );
 
 /** Leads to the information that a student can send along with a complaint. */

@@ -54,7 +54,7 @@ export abstract class AnswerSheetController<S extends Session> {
     if (step !== undefined) item.curIndex = step;
     void delver.store();
     this.question?.close();
-    this.flow.showQuestion(this.route);
+    this.flow.showQuestion(this.route, step);
     return true;
   }
 }

@@ -1,7 +1,6 @@
-import css from './AnalyzeChooseItem.module.css';
+import { AnalyzedAnswer } from './AnalyzedAnswer';
 import { AudioPlayBlueRow } from './AudioPlayBlueRow';
 import { ChoiceCells, type ChoiceQuestion } from './ChoiceCells';
-import { AnalyzeAnswer } from './textBoxes';
 
 interface Props {
   question: ChoiceQuestion & { questionAudioUrl?: string; analyze: string };
@@ -11,17 +10,16 @@ interface Props {
 /** One choice question: what the student chose, what is right, and why. */
 export function AnalyzeChooseItem({ question, layout }: Props) {
   const { questionAudioUrl, selectedIndex, trueIndex, analyze } = question;
-  const isRight = trueIndex.includes(selectedIndex[0] ?? '');
   return (
-    <section className={css.item}>
+    <AnalyzedAnswer
+      own={selectedIndex.join('，')}
+      isRight={trueIndex.includes(selectedIndex[0] ?? '')}
+      correct={trueIndex.join('，')}
+      analyze={analyze}
+    >
       <ChoiceCells question={question} layout={layout} judged>
         {questionAudioUrl && <AudioPlayBlueRow audio={questionAudioUrl} />}
       </ChoiceCells>
-      <p className={css.own}>
-        我的答案：<b data-right={isRight}>{selectedIndex.join('，') || '未做'}</b>
-      </p>
-      <p>正确答案：{trueIndex.join('，')}</p>
-      {analyze && <AnalyzeAnswer analyze={analyze} />}
-    </section>
+    </AnalyzedAnswer>
   );
 }

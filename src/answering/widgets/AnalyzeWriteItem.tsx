@@ -1,3 +1,4 @@
+import type { JudgeAnswerItem } from '../slots';
 import css from './AnalyzeWriteItem.module.css';
 import { AnalyzeAnswer } from './textBoxes';
 
@@ -5,7 +6,7 @@ import { AnalyzeAnswer } from './textBoxes';
 export interface WrittenAnswer {
   littleItemNum: string;
   showInAnalyze: boolean;
-  judgeAnswer?: readonly { txt: string; isRight: boolean }[];
+  judgeAnswer?: readonly JudgeAnswerItem[];
   corrects: readonly string[];
   analyze: string;
   fetchScore: string;

@@ -35,24 +35,9 @@ export class AudioProgress {
   }
 
   /** Plays on from where the recording stands, and tells how that ended. */
-  async play(): Promise<TrackEnd> {
-    const { source, signal } = this;
-    if (!source) {
-      toast('音频加载异常');
-      return 'unplayable';
-    }
-    const playing = materialPlayer.play(source, {
-      speed: this.playRate,
-      loop: this.isCircleMode,
-      from: this.position / 1000,
-      signal,
-    });
-    const unfollow = autorun(() => {
-      const position = materialPlayer.position * 1000;
-      if (this.isPlaying && !this.isDragged) this.position = position;
-    });
-    const end = await playing;
-    unfollow();
+  async play(signal = this.signal): Promise<TrackEnd> {
+    const end = this.source ? await this.run(this.source, signal) : 'unplayable';
+    if (end === 'unplayable') toast('音频加载异常');
     if (end === 'ended') this.position = 0;
     return end;
   }
@@ -81,5 +66,19 @@ export class AudioProgress {
   nextPlayRate(): void {
     this.playRateIndex = (this.playRateIndex + 1) % playRates.length;
     if (this.isPlaying) materialPlayer.setSpeed(this.playRate);
+  }
+
+  private async run(source: string, signal: AbortSignal): Promise<TrackEnd> {
+    const playing = materialPlayer.play(source, {
+      speed: this.playRate,
+      loop: this.isCircleMode,
+      from: this.position / 1000,
+      signal,
+    });
+    const unfollow = autorun(() => {
+      const position = materialPlayer.position * 1000;
+      if (this.isPlaying && !this.isDragged) this.position = position;
+    });
+    return playing.finally(unfollow);
   }
 }

@@ -1,19 +1,26 @@
 import { observer } from 'mobx-react-lite';
+import { clockTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
 import type { AudioProgress } from './AudioProgress';
 import css from './AudioProgressWidget.module.css';
 
+interface Props {
+  audio: AudioProgress;
+  /** Plays it, where something else has to end first. */
+  onPlay?: () => void;
+}
+
 /** The player of listening material. A tab under the panel folds it away and brings it back. */
-export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }) => {
+export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
   const { position, duration, isPlaying, isCircleMode, isFolding, playRate } = audio;
   return (
     <section aria-label="听力播放器">
       {!isFolding && (
         <div className={css.panel}>
           <div className={css.progress}>
-            {timeText(position)}
+            {clockTime(position)}
             <Slider audio={audio} />
-            {timeText(duration)}
+            {clockTime(duration)}
           </div>
           <div className={css.controls}>
             <button
@@ -32,7 +39,11 @@ export const AudioProgressWidget = observer(({ audio }: { audio: AudioProgress }
               type="button"
               className={css.play}
               aria-label={isPlaying ? '暂停' : '播放'}
-              onClick={() => (isPlaying ? audio.pause() : void audio.play())}
+              onClick={() => {
+                if (isPlaying) audio.pause();
+                else if (onPlay) onPlay();
+                else void audio.play();
+              }}
             >
               <Picture name={`answer/audio_${isPlaying ? 'pause' : 'play'}`} />
             </button>
@@ -90,10 +101,3 @@ const Slider = observer(({ audio }: { audio: AudioProgress }) => {
     </span>
   );
 });
-
-/** Minutes and seconds; hours are left out. */
-function timeText(milliseconds: number): string {
-  const seconds = Math.trunc(milliseconds / 1000) || 0;
-  const digits = (value: number) => String(value % 60).padStart(2, '0');
-  return `${digits(Math.trunc(seconds / 60))}:${digits(seconds)}`;
-}

@@ -1,15 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, type KeyboardEvent } from 'react';
+import { Fragment } from 'react';
+import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
+import { AnswerField } from './AnswerField';
 import css from './BlankText.module.css';
 
 interface Blank {
-  /** The answer that keeps what is typed. It may have several gaps. */
-  write: { answers: string[] };
+  /** The answer that keeps what is typed. It may have several gaps; without one, nobody can type. */
+  write?: { answers: string[] };
   /** The place among the gaps of the answer. */
   at?: number;
   /** Stands in the gap until the student types. */
   hint?: string;
+  /** The student has looked for it: it comes into view. */
+  isSought?: boolean;
 }
 
 interface Props {
@@ -30,38 +34,20 @@ export const BlankText = ({ text, blankAt }: Props) =>
   ));
 
 /** It shows what is stored, and stores every change: nothing typed can get lost. */
-const BlankField = observer(({ write, at = 0, hint = '' }: Blank) => {
+const BlankField = observer(({ write, at = 0, hint = '', isSought }: Blank) => {
+  if (!write) return <span className={css.blank}>{hint}</span>;
   const type = (text: string) => {
     const answers = Array.from({ length: at }, (_, before) => write.answers[before] ?? '');
-    // A longer answer breaks its lines by itself.
-    write.answers = [...answers, text.replace(/\s*\n/g, ' '), ...write.answers.slice(at + 1)];
+    write.answers = [...answers, text, ...write.answers.slice(at + 1)];
   };
   return (
-    <textarea
+    <AnswerField
+      ref={isSought ? inView : undefined}
       className={css.blank}
-      rows={1}
       placeholder={hint}
       aria-label={hint || '填空'}
-      // The phone's keyboard must not know better than the student.
-      autoComplete="off"
-      autoCorrect="off"
-      autoCapitalize="off"
-      spellCheck={false}
-      enterKeyHint="next"
       value={write.answers[at] ?? ''}
-      onChange={(event) => type(event.target.value)}
-      onKeyDown={toNextField}
+      onChange={type}
     />
   );
 });
-
-/** The enter key leads to the next gap, and from the last one out of the way. */
-function toNextField(event: KeyboardEvent<HTMLTextAreaElement>) {
-  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
-  event.preventDefault();
-  const field = event.currentTarget;
-  const fields = [...document.querySelectorAll<HTMLElement>(`.${css.blank}`)];
-  const next = fields[fields.indexOf(field) + 1];
-  if (next) next.focus();
-  else field.blur();
-}

@@ -8,5 +8,7 @@ export const exerciseDetail = record({
   order: list('order_detail', record({ id: int('id'), biz: text('biz') }), []),
   /** The questions by their ids. */
   questions: field('ques_detail', objectOrNone, {}),
+  /** What is said about them besides, by the same ids. */
+  entries: field('ques_list', objectOrNone, {}),
 });
 export type ExerciseDetail = RecordOf<typeof exerciseDetail>;

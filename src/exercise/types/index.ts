@@ -1,4 +1,7 @@
 /** All types of practice. To add one, make its folder and name it here. */
+
+import { answerQuestion } from './answerQuestion';
+import { wordListenWrite } from './dictation';
 import { dubbing } from './dubbing';
 import type { ExerciseType } from './exerciseType';
 import {
@@ -7,6 +10,8 @@ import {
   sentenceFollowReading,
   wordsFollowReading,
 } from './followReading';
+import { listenSelect } from './listenSelect';
+import { listenWrite } from './listenWrite';
 import { unsupported } from './unsupported';
 
 const exerciseTypes: readonly ExerciseType[] = [
@@ -15,6 +20,10 @@ const exerciseTypes: readonly ExerciseType[] = [
   pronunciation,
   phoneticTrain,
   dubbing,
+  answerQuestion,
+  wordListenWrite,
+  listenSelect,
+  listenWrite,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

@@ -3,7 +3,7 @@
  * interrupted paper is read back from them.
  */
 import { numbering } from '@/answering/numbering';
-import type { Scored } from '@/answering/slots';
+import type { JudgeAnswerItem, Scored } from '@/answering/slots';
 import {
   field,
   flag,
@@ -123,10 +123,7 @@ export const topicWrite = record({
   totalScore: text('totalScore', '0'),
   ...numbering,
 });
-export type TopicWrite = RecordOf<typeof topicWrite> & {
-  /** What the server says of each blank. */
-  judgeAnswer?: { txt: string; isRight: boolean }[];
-};
+export type TopicWrite = RecordOf<typeof topicWrite> & { judgeAnswer?: JudgeAnswerItem[] };
 
 /** The built-in tones before and after a recording. */
 export const promptToneType = oneOf({ startRecord: 0, bi: 1, ding: 2 });

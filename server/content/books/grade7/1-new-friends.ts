@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, gaps, spokenQuestions } from '../listening.ts';
 
 export default {
   name: 'Unit 1 New Friends',
@@ -59,6 +60,17 @@ export default {
         ],
       ),
     ],
+    单词听写: [
+      dictation(
+        'New Friends 听写',
+        'library',
+        'notebook',
+        'glasses',
+        'basketball',
+        'upstairs',
+        'laugh',
+      ),
+    ],
   },
   texts: {
     课文: [
@@ -111,6 +123,86 @@ export default {
         unfinished,
         shadowing,
       ],
+    ],
+  },
+  listening: {
+    听录音选择: [
+      choices(
+        {
+          title: 'The Lost Glasses',
+          task: '听对话，选出最佳答案。',
+          script:
+            "Felix: Nora, have you seen my glasses? I can't read the board.\nNora: What do they look like?\nFelix: They're round and blue. I had them in the library this morning.\nNora: Did you look in the music room?\nFelix: Yes. I found a violin, half a sandwich and your red notebook, but no glasses.\nNora: Felix, touch your head.\nFelix: My head? Oh! How long have they been up there?\nNora: Since maths. We thought it was a new fashion.",
+        },
+        {
+          text: "What colour are Felix's glasses?",
+          options: ['Red.', 'Blue.', 'Black.'],
+          right: 'B',
+          why: 'Felix 说眼镜是圆的、蓝色的；红色的是 Nora 的笔记本。',
+        },
+        {
+          text: 'What did Felix find in the music room?',
+          options: ["Nora's notebook.", 'His glasses.', 'A whole sandwich.'],
+          right: 'A',
+          why: '他找到了小提琴、半个三明治和 Nora 的红色笔记本。',
+        },
+        {
+          text: 'Where were the glasses?',
+          options: ['In the library.', 'In his bag.', 'On his head.'],
+          right: 'C',
+          why: 'Nora 让他摸摸自己的头，眼镜就在头上。',
+        },
+      ),
+    ],
+    听录音填空: [
+      gaps(
+        {
+          title: 'Club Day',
+          task: '听校长的通知，每空填一个单词或数字。',
+          script:
+            'Mr Hale: Good morning, everybody! Club Day is this Friday.\nMr Hale: The chess club meets in Room 12. It is a small room, so come early.\nMr Hale: If you would like to play football, please bring your own shoes.\nMr Hale: And everybody who joins the cooking club gets a free cake. I made it myself, so be careful!',
+          article:
+            'CLUB DAY is on ###!\nChess: Room ###\nFootball: bring your own ###\nCooking: come and get a free ###',
+        },
+        { accepted: ['Friday'], why: 'Club Day is this Friday.' },
+        { accepted: ['12', 'twelve'], why: 'The chess club meets in Room 12.' },
+        { accepted: ['shoes'], why: 'Please bring your own shoes.' },
+        { accepted: ['cake'], why: 'Everybody who joins the cooking club gets a free cake.' },
+      ),
+    ],
+    听后回答: [
+      spokenQuestions(
+        'Small but Fast',
+        {
+          task: '听 Nora 介绍弟弟，然后口头回答问题。',
+          script:
+            'Nora: My brother Ben is five years old.\nNora: He wants to be a bus driver, and every chair in our home is a bus.\nNora: This morning, I had to pay two biscuits before I could sit down for breakfast.',
+          questions: [
+            {
+              text: 'What does Ben want to be?',
+              ways: ['He wants to be a bus driver.', 'A bus driver.'],
+              keywords: ['bus driver'],
+            },
+            {
+              text: 'What did Nora pay for her chair?',
+              ways: ['She paid two biscuits.', 'Two biscuits.'],
+              keywords: ['two biscuits'],
+            },
+          ],
+        },
+        {
+          task: '听 Felix 介绍表妹，然后口头回答问题。',
+          script:
+            'Felix: My cousin Ida plays basketball for our school.\nFelix: She is the shortest girl in the team, but nobody can catch her.\nFelix: Last Saturday, she ran between the legs of a very tall player and won the game.',
+          questions: [
+            {
+              text: 'What does Ida play?',
+              ways: ['She plays basketball.', 'Basketball.'],
+              keywords: ['basketball'],
+            },
+          ],
+        },
+      ),
     ],
   },
 } satisfies UnitFile;

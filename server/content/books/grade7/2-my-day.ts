@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, gaps } from '../listening.ts';
 
 export default {
   name: 'Unit 2 My Day',
@@ -37,6 +38,9 @@ export default {
         ],
         ['brush', '/brʌʃ/', 'v.', '刷', 'Brush your teeth before you go to bed.', '睡觉前要刷牙。'],
       ),
+    ],
+    单词听写: [
+      dictation('My Day 听写', 'puppy', 'breakfast', 'driver', 'clock', 'evening', 'brush'),
     ],
   },
   texts: {
@@ -76,6 +80,61 @@ export default {
         unfinished,
         shadowing,
       ],
+    ],
+  },
+  listening: {
+    听录音选择: [
+      choices(
+        {
+          title: 'The Cold Clock',
+          task: '听对话，选出最佳答案。',
+          script:
+            "Mr Hale: Felix, it's twenty past eight. Where have you been?\nFelix: I'm sorry, Mr Hale. My clock rang at seven, but I didn't hear it.\nMr Hale: Why not?\nFelix: My little sister put it in the fridge. I only found it when I wanted some milk.\nMr Hale: And then you ran to school?\nFelix: No, I took the bus. I can't run with a bowl of hot noodles.\nMr Hale: Sit down, please. And give those noodles to me until lunch.",
+        },
+        {
+          text: 'When did the clock ring?',
+          options: ['At seven.', 'At eight.', 'At twenty past eight.'],
+          right: 'A',
+          why: '闹钟七点响的；八点二十是 Felix 到学校的时间。',
+        },
+        {
+          text: 'Where was the clock?',
+          options: ['Under his bed.', 'In the fridge.', "In his sister's bag."],
+          right: 'B',
+          why: '小妹妹把闹钟放进了冰箱，他拿牛奶时才发现。',
+        },
+        {
+          text: 'How did Felix come to school?',
+          options: ['On foot.', 'By bike.', 'By bus.'],
+          right: 'C',
+          why: '端着一碗热面条没法跑，所以他坐了公交车。',
+        },
+      ),
+    ],
+    听录音填空: [
+      gaps(
+        {
+          title: 'Good Night, Good Morning',
+          task: '听面包师讲她的一天，把句子补充完整。',
+          script:
+            'W: I am a baker, so my day begins at night.\nW: I get up at two, when the whole street is asleep.\nW: At half past five, the first bread is ready, and the street begins to smell wonderful.\nW: I go to bed at six in the evening. Then my neighbour starts to play the drums.',
+        },
+        {
+          line: 'The baker gets up at ### in the morning.',
+          accepted: ['two', '2'],
+          why: 'I get up at two, when the whole street is asleep.',
+        },
+        {
+          line: 'The first ### is ready at half past five.',
+          accepted: ['bread'],
+          why: 'At half past five, the first bread is ready.',
+        },
+        {
+          line: 'When she goes to bed, her neighbour plays the ###.',
+          accepted: ['drums'],
+          why: 'Then my neighbour starts to play the drums.',
+        },
+      ),
     ],
   },
 } satisfies UnitFile;

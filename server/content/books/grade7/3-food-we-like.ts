@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, spokenQuestions } from '../listening.ts';
 
 export default {
   name: 'Unit 3 Food We Like',
@@ -45,6 +46,17 @@ export default {
         ['window', '/ˈwɪndəʊ/', 'n.', '窗户', "Let's sit by the window.", '我们坐在窗边吧。'],
       ),
     ],
+    单词听写: [
+      dictation(
+        'Food We Like 听写',
+        'noodles',
+        'dumpling',
+        'vegetable',
+        'spicy',
+        'peanut',
+        'window',
+      ),
+    ],
   },
   texts: {
     课文: [
@@ -81,6 +93,55 @@ export default {
         unfinished,
         shadowing,
       ],
+    ],
+  },
+  listening: {
+    听录音选择: [
+      choices(
+        {
+          title: 'Six Peaches',
+          task: '听对话，选出最佳答案。',
+          script:
+            "Mum: Felix, did you buy everything?\nFelix: Nearly. They had no dumplings, so I got noodles.\nMum: That's fine. And the vegetables?\nFelix: Here they are. And look, the man gave me a peanut for free!\nMum: One peanut? How kind. Where are the six peaches for Grandma?\nFelix: Well, the first one was so good that I wasn't sure about the others.\nMum: And now you are sure?\nFelix: Yes. All six were wonderful.",
+        },
+        {
+          text: 'What did Felix buy because there were no dumplings?',
+          options: [picture('vegetable'), picture('noodles'), picture('sandwich')],
+          right: 'B',
+          why: '饺子没有了，他买了面条。',
+        },
+        {
+          text: 'What did he get for free?',
+          options: [picture('peanut'), picture('peach'), picture('dumpling')],
+          right: 'A',
+          why: '老板送了他一颗花生。',
+        },
+        {
+          text: 'How many peaches can Grandma have?',
+          options: ['Six.', 'Five.', 'None.'],
+          right: 'C',
+          why: '六个桃子都被 Felix “检查”掉了。',
+        },
+      ),
+    ],
+    听后回答: [
+      spokenQuestions('The Secret of the Soup', {
+        task: '听厨师讲故事，然后口头回答问题。',
+        script:
+          'Cook: Our tomato soup is famous, and people often ask me for the secret.\nCook: I put in one green apple. That is all.\nCook: My grandmother dropped it into the pot by accident, forty years ago.\nCook: She was too shy to say so, and everybody asked for more.',
+        questions: [
+          {
+            text: 'What is the secret of the soup?',
+            ways: ['It is a green apple.', 'The cook puts in one green apple.'],
+            keywords: ['apple'],
+          },
+          {
+            text: 'Who dropped it into the pot?',
+            ways: ["The cook's grandmother did.", 'His grandmother.'],
+            keywords: ['grandmother'],
+          },
+        ],
+      }),
     ],
   },
 } satisfies UnitFile;

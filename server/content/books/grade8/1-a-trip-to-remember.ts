@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, gaps } from '../listening.ts';
 
 export default {
   name: 'Unit 1 A Trip to Remember',
@@ -50,6 +51,17 @@ export default {
           'Put a raincoat in your backpack.',
           '在背包里放一件雨衣。',
         ],
+      ),
+    ],
+    单词听写: [
+      dictation(
+        'A Trip to Remember 听写',
+        'camp',
+        'goat',
+        'midnight',
+        'mountain',
+        'peach',
+        'backpack',
       ),
     ],
   },
@@ -102,6 +114,53 @@ export default {
         unfinished,
         shadowing,
       ],
+    ],
+  },
+  listening: {
+    听录音选择: [
+      choices(
+        {
+          title: 'Two Tickets to the Lake',
+          task: '听对话，选出最佳答案。',
+          script:
+            "M: Two tickets to the lake, please.\nW: The train at ten is full. You could take the one at half past eleven.\nM: That's too late. We want to have lunch there.\nW: Then take the boat. It leaves in twenty minutes and costs only thirty yuan.\nM: Wonderful! My son gets sick on buses, but he loves boats.\nW: There's one thing you should know. The captain sings.\nM: Is he good?\nW: No. But he knows a lot of songs.",
+        },
+        {
+          text: "Why doesn't the man take the train at half past eleven?",
+          options: ['It is full.', 'It is too late.', 'It is too expensive.'],
+          right: 'B',
+          why: '他们想在湖边吃午饭，十一点半太晚；十点的那班才是满员。',
+        },
+        {
+          text: 'How will they travel?',
+          options: ['By train.', 'By bus.', 'By boat.'],
+          right: 'C',
+          why: '船二十分钟后出发，而且他的儿子喜欢坐船。',
+        },
+        {
+          text: 'What do we learn about the captain?',
+          options: ['He sings a lot.', 'He gets sick.', 'He sings well.'],
+          right: 'A',
+          why: '船长会唱很多歌，但是唱得不好听。',
+        },
+      ),
+    ],
+    听录音填空: [
+      gaps(
+        {
+          title: 'What to Pack',
+          task: '听老师讲野营要带的东西，每空填一个单词。',
+          picture: picture('camp'),
+          script:
+            'Mr Hale: Listen, everybody. The school camp begins on Monday.\nMr Hale: The nights are cold, so bring a warm jumper.\nMr Hale: Leave your phones at home. Take a map instead. It never runs out of power.\nMr Hale: And please hide your bread at night. Last year, a goat ate all of it.',
+          article:
+            'SCHOOL CAMP\nFirst day: ###\nFor the cold nights: a warm ###\nIn place of your phone: a ###\nHide your ### from the goat!',
+        },
+        { accepted: ['Monday'], why: 'The school camp begins on Monday.' },
+        { accepted: ['jumper'], why: 'The nights are cold, so bring a warm jumper.' },
+        { accepted: ['map'], why: 'Take a map instead.' },
+        { accepted: ['bread'], why: 'Please hide your bread at night.' },
+      ),
     ],
   },
 } satisfies UnitFile;

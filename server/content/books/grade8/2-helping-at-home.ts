@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, spokenQuestions } from '../listening.ts';
 
 export default {
   name: 'Unit 2 Helping at Home',
@@ -51,6 +52,9 @@ export default {
           '机器人每天下午清洁地板。',
         ],
       ),
+    ],
+    单词听写: [
+      dictation('Helping at Home 听写', 'rubbish', 'dishes', 'sweep', 'sofa', 'slipper', 'robot'),
     ],
   },
   texts: {
@@ -104,6 +108,55 @@ export default {
         unfinished,
         shadowing,
       ],
+    ],
+  },
+  listening: {
+    听录音选择: [
+      choices(
+        {
+          title: 'The Longest Five Minutes',
+          task: '听对话，选出最佳答案。',
+          script:
+            "Mum: Felix, have you swept the stairs yet?\nFelix: I'm going to do it in five minutes.\nMum: You said that an hour ago.\nFelix: I know. But the cat is asleep on the third stair, and I don't want to wake her.\nMum: Then wash the dishes first.\nFelix: I can't. The other cat is asleep in the sink.\nMum: How strange. We only have one cat.",
+        },
+        {
+          text: 'What did Mum want Felix to do first?',
+          options: ['Wake the cat.', 'Sweep the stairs.', 'Wash the dishes.'],
+          right: 'B',
+          why: '妈妈一开始问的是他扫楼梯了没有，后来才让他先洗碗。',
+        },
+        {
+          text: 'When did Felix say that he would do it?',
+          options: ['An hour ago.', 'Five minutes ago.', 'Yesterday.'],
+          right: 'A',
+          why: '妈妈说他一个小时以前就说过“五分钟后”。',
+        },
+        {
+          text: 'How does Mum know that Felix is joking?',
+          options: ['The sink is empty.', 'The cat is awake.', 'They have only one cat.'],
+          right: 'C',
+          why: 'Felix 提到“另一只猫”，可家里只有一只猫。',
+        },
+      ),
+    ],
+    听后回答: [
+      spokenQuestions('A Job for Grandpa', {
+        task: '听 Nora 讲爷爷的故事，然后口头回答问题。',
+        script:
+          "Nora: My grandpa can't find his slippers in the morning, so he asks our dog to bring them.\nNora: The dog always brings two slippers, but they are never a pair.\nNora: Yesterday, one of them belonged to our neighbour.\nNora: Now Grandpa has a new job. Every evening, he takes slippers back.",
+        questions: [
+          {
+            text: 'Who brings the slippers?',
+            ways: ['The dog brings them.', 'The dog does.', 'Their dog.'],
+            keywords: ['dog'],
+          },
+          {
+            text: 'What does Grandpa do every evening?',
+            ways: ['He takes slippers back.', 'He takes the slippers back to the neighbours.'],
+            keywords: ['slippers', 'back'],
+          },
+        ],
+      }),
     ],
   },
 } satisfies UnitFile;

@@ -1,6 +1,7 @@
 import { picture } from '../../media.ts';
 import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
+import { choices, dictation, gaps } from '../listening.ts';
 
 export default {
   name: 'Unit 3 Wild Weather',
@@ -50,6 +51,17 @@ export default {
           'The forecast says it will be sunny.',
           '天气预报说会是晴天。',
         ],
+      ),
+    ],
+    单词听写: [
+      dictation(
+        'Wild Weather 听写',
+        'umbrella',
+        'picnic',
+        'sandwich',
+        'fence',
+        'newspaper',
+        'forecast',
       ),
     ],
   },
@@ -106,6 +118,56 @@ export default {
         ),
         unfinished,
         shadowing,
+      ],
+    ],
+  },
+  listening: {
+    听录音选择和填空: [
+      [
+        choices(
+          {
+            title: 'Flying Hats',
+            task: '听对话，选出最佳答案。',
+            script:
+              "Girl: Dad says that we can't have the picnic today.\nBoy: Why not? It isn't raining.\nGirl: No, but look at the hats.\nBoy: What hats? Oh! There's one in the tree. And two on the roof!\nGirl: And Mr Lee's hat is in our soup. The wind brought it through the kitchen window.\nBoy: Then let's have the picnic under the kitchen table.\nGirl: Good idea. But I'm not going to eat the soup.",
+          },
+          {
+            text: 'What is the weather like?',
+            options: ['It is rainy.', 'It is windy.', 'It is snowy.'],
+            right: 'B',
+            why: '没有下雨，但是风把帽子吹得到处都是。',
+          },
+          {
+            text: "Where is Mr Lee's hat?",
+            options: ['In the tree.', 'On the roof.', 'In the soup.'],
+            right: 'C',
+            why: '风把它从厨房窗户吹进了汤里。',
+          },
+        ),
+        gaps(
+          {
+            title: 'The Forecast',
+            task: '听天气预报，从方框中选词填空。',
+            options: 'snow   sun   wind   umbrella   boat',
+            script:
+              'W: Here is the weather for the weekend.\nW: On Saturday, there will be strong wind from the sea, so please hold on to your hats.\nW: On Sunday, the sun comes out at last.\nW: Take an umbrella anyway. I have been wrong before.',
+          },
+          {
+            line: 'Saturday: strong ### from the sea',
+            accepted: ['wind'],
+            why: 'On Saturday, there will be strong wind from the sea.',
+          },
+          {
+            line: 'Sunday: ###, at last',
+            accepted: ['sun'],
+            why: 'On Sunday, the sun comes out at last.',
+          },
+          {
+            line: 'Take an ### anyway!',
+            accepted: ['umbrella'],
+            why: 'Take an umbrella anyway.',
+          },
+        ),
       ],
     ],
   },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useRoute } from '@/platform/nav';
+import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import { PopupWindow } from '@/ui/PopupWindow';
 import { saveWorkMode, type WorkMode, workModeNames } from '../../model/WorkMode';
@@ -16,6 +17,13 @@ export const BarLink = ({ children, onTap }: { children: ReactNode; onTap: () =>
   <button type="button" className={css.link} onClick={onTap}>
     {children}
   </button>
+);
+
+/** Leads on from what is done. */
+export const NextButton = ({ children, onTap }: { children: ReactNode; onTap: () => void }) => (
+  <Button className={css.next} onClick={onTap}>
+    {children}
+  </Button>
 );
 
 export const PauseButton = ({ onTap }: { onTap: () => void }) => (

@@ -25,11 +25,11 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
 
   /** Leads to the next question, or to what follows the last one. */
   toNextQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toNext(this.route));
+    if (!isQuickTap()) void this.runner.move(() => this.next());
   }
 
   toPreviousQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => exerciseFlow.toPrevious(this.route));
+    if (!isQuickTap()) void this.runner.move(() => this.previous());
   }
 
   /** The student may come back from the answer sheet, and goes on here then. */
@@ -42,11 +42,26 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
     void runner.move(() => void runner.talk(lookThrough));
   }
 
+  /** All units are done: the student looks through them before the next question. */
+  protected toSummary(): void {
+    this.item.isSummary = true;
+    void this.delver.store();
+    exerciseFlow.showQuestion(this.route);
+  }
+
   feedback(): Promise<void> {
     return this.runner.talk(async () => {
       await showDiagnostics(this.delver.aboutQuestion());
       return 'continue';
     });
+  }
+
+  protected next(): void {
+    exerciseFlow.toNext(this.route);
+  }
+
+  protected previous(): void {
+    exerciseFlow.toPrevious(this.route);
   }
 
   /** What the runner needs of this page. */

@@ -1,5 +1,5 @@
 import { observable, observableRef } from 'mobx';
-import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
+import type { RunnerPage } from '@/answering/PageRunner';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
 import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import { tones } from '@/answering/tones';
@@ -11,7 +11,7 @@ import { tapGuard } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
 import { exerciseFolders } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
-import { showPauseDialog } from './PauseDialog';
+import { WaitingRunner } from './WaitingRunner';
 
 /** How long the student speaks, and what leads into it. */
 export type TakeRequest = Omit<AnswerTake, 'folder' | 'uniqueIdentify'>;
@@ -26,7 +26,7 @@ export interface PracticePage extends RunnerPage {
  */
 export abstract class PracticeRunner<
   Page extends PracticePage = PracticePage,
-> extends PageRunner<Page> {
+> extends WaitingRunner<Page> {
   @observable accessor operation:
     | 'init'
     | 'originalAudioPlaying'
@@ -70,13 +70,6 @@ export abstract class PracticeRunner<
     else this.begin((signal) => this.replay(signal));
   }
 
-  /** Pauses until the student says how to go on; the dialog is there only once. */
-  toPause(): Promise<void> {
-    return this.talk(async () =>
-      (await showPauseDialog(this.page.signal)) === 'exit' ? this.askToLeave() : 'continue',
-    );
-  }
-
   /** Plays what the student is to say. */
   protected abstract original(signal: AbortSignal): Promise<void>;
 
@@ -88,17 +81,9 @@ export abstract class PracticeRunner<
     if (this.isEvaluating) await this.work.catch(() => {});
   }
 
-  protected override toBackground(): Promise<void> {
-    return this.toPause();
-  }
-
   protected override stop(): void {
     super.stop();
     this.operation = 'init';
-  }
-
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
   }
 
   protected begin(work: (signal: AbortSignal) => Promise<void>): void {

@@ -1,5 +1,3 @@
-import { PageRunner } from '@/answering/PageRunner';
-import { debugLog } from '@/base/debugLog';
 import { eventBus } from '@/base/EventBus';
 import { Statistics } from '@/base/Statistics';
 import type { Route } from '@/platform/nav';
@@ -13,8 +11,8 @@ import { soundOf } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
 import { startPractice } from '../../startPractice';
 import { giveControls } from '../common/film';
-import { showPauseDialog } from '../common/PauseDialog';
 import { PracticeController } from '../common/PracticeController';
+import { WaitingRunner } from '../common/WaitingRunner';
 import { ClipPlayer } from './ClipPlayer';
 import { DubbingTrainPage } from './DubbingTrainPage';
 import type { ExerciseDubbing } from './item';
@@ -22,7 +20,7 @@ import type { ExerciseDubbing } from './item';
 /** Shows a clip before it is dubbed. Clip and words never sound together. */
 export class DubbingPreviewController extends PracticeController<ExerciseDubbing> {
   readonly clip: ClipPlayer;
-  readonly runner: PageRunner;
+  readonly runner: WaitingRunner;
   /** Other clips, for students who have chosen this one themselves. */
   readonly relations: Load<DubbingRelation[]> | undefined;
 
@@ -79,35 +77,21 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
   }
 }
 
-/** Nothing happens by itself here, and nothing can be lost by leaving. */
-class PreviewRunner extends PageRunner {
+/** Nothing can be lost by leaving. */
+class PreviewRunner extends WaitingRunner {
   constructor(
-    page: PageRunner['page'],
+    page: WaitingRunner['page'],
     private readonly clip: ClipPlayer,
   ) {
     super(page);
   }
 
-  protected async perform(): Promise<void> {}
-
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
-  }
-
   protected override stop(): void {
     super.stop();
-    promptPlayer.stop();
     this.clip.stop();
   }
 
   protected override async askToLeave() {
     return 'leave' as const;
-  }
-
-  protected override toBackground(): Promise<void> {
-    const { signal } = this.page;
-    return this.talk(async () =>
-      (await showPauseDialog(signal)) === 'exit' ? 'leave' : 'continue',
-    );
   }
 }

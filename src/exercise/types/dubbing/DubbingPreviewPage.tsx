@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { useController } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Button } from '@/ui/Button';
@@ -23,12 +23,7 @@ export default observer(function DubbingPreviewPage() {
       buttons={
         <>
           <FeedbackButton color="#fff" onTap={() => void controller.feedback()} />
-          <FrameButton
-            text="答题卡"
-            icon="base/answer_sheet_icon"
-            color="#fff"
-            onTap={() => controller.toAnswerSheet()}
-          />
+          <SheetButton color="#fff" onTap={() => controller.toAnswerSheet()} />
         </>
       }
     >

@@ -12,6 +12,7 @@ const last = (ms: number, signal: AbortSignal) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 vi.mock('@/platform/player', () => ({
+  materialPlayer: { stop: () => {} },
   promptPlayer: {
     stop: () => {},
     play: async (_: string, { signal }: { signal: AbortSignal }) => {

@@ -38,7 +38,7 @@ export class LineRunner extends PracticeRunner<LinePage> {
     this.proContinue();
   }
 
-  protected async perform(): Promise<void> {
+  protected override async perform(): Promise<void> {
     if (!this.unit || isScored(this.unit)) return;
     this.begin(async (signal) => {
       await sleep(turningTime, signal);

@@ -1,5 +1,4 @@
 import type { Route } from '@/platform/nav';
-import { exerciseFlow } from '../../flow';
 import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
 import { PracticeController } from '../common/PracticeController';
@@ -21,15 +20,11 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
 
   constructor(route: Route) {
     super(route);
-    const { delver, item } = this;
+    const { item } = this;
     const { type, workMode } = typeOf(item.biz);
     this.stage = item.isSummary ? 'summary' : (stages[type] ?? 'words');
     if (item.isSummary) item.curIndex = 0;
-    const finish = () => {
-      item.isSummary = true;
-      void delver.store();
-      exerciseFlow.showQuestion(route);
-    };
+    const finish = () => this.toSummary();
     this.runner = new UnitRunner({ ...this.page, finish }, ways[this.stage], getWorkMode(workMode));
   }
 

@@ -1,19 +1,21 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
-import { Button } from '@/ui/Button';
-import { ProgressBar } from '@/ui/ProgressBar';
-import { BarLink, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
+import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
+import { QuestionBar } from '../common/QuestionBar';
+import { UnitControls } from '../common/UnitControls';
+import { UnitList } from '../common/UnitList';
+import { UnitProgress } from '../common/UnitProgress';
 import { FollowReadingController } from './FollowReadingController';
-import css from './FollowReadingPage.module.css';
-import { UnitList } from './UnitList';
 import { WordCard } from './WordCard';
 
 /** A text or a list of words to read after the model, unit by unit, and the summary of all units. */
 export default observer(function FollowReadingPage() {
   const controller = useController(FollowReadingController);
   const { item, stage, isCard, runner } = controller;
+  const total = item.recordList.length;
+  const current = Math.min(item.curIndex + 1, total);
   return (
     <QuestionFrame
       title={runner.isEvaluating ? '评分中...' : item.topicTitle}
@@ -21,31 +23,32 @@ export default observer(function FollowReadingPage() {
       buttons={
         <>
           <FeedbackButton onTap={() => void controller.feedback()} />
-          {stage === 'summary' && (
-            <FrameButton
-              text="答题卡"
-              icon="base/answer_sheet_icon"
-              onTap={() => controller.toAnswerSheet()}
-            />
-          )}
+          {stage === 'summary' && <SheetButton onTap={() => controller.toAnswerSheet()} />}
         </>
       }
-      footer={stage === 'summary' ? <SummaryBar /> : <UnitBar />}
+      footer={stage === 'summary' ? <QuestionBar controller={controller} /> : <UnitBar />}
     >
-      {stage !== 'summary' && <UnitProgress />}
-      {isCard ? <WordCard key={item.curIndex} /> : <UnitList />}
+      {stage !== 'summary' && <UnitProgress current={current} total={total} />}
+      {isCard ? <WordCard key={item.curIndex} /> : <FollowedUnits />}
     </QuestionFrame>
   );
 });
 
-const UnitProgress = observer(() => {
-  const { curIndex, recordList } = useController(FollowReadingController).item;
-  const current = Math.min(curIndex + 1, recordList.length);
+const FollowedUnits = observer(() => {
+  const { item, stage, runner } = useController(FollowReadingController);
+  const isSummary = stage === 'summary';
   return (
-    <p className={css.progress}>
-      <b>{current}</b>/{recordList.length}
-      <ProgressBar done={current} total={recordList.length} height={4} />
-    </p>
+    <UnitList
+      units={item.recordList}
+      current={item.curIndex}
+      onSelect={isSummary ? (at) => runner.select(at) : undefined}
+    >
+      <UnitControls
+        runner={runner}
+        hasOriginal={isSummary || runner.workMode !== 'speed'}
+        canListen={isSummary}
+      />
+    </UnitList>
   );
 });
 
@@ -55,9 +58,7 @@ const UnitBar = observer(() => {
   if (isCard && runner.isRead) {
     return (
       <PracticeBar>
-        <Button className={css.next} onClick={() => runner.toNext()}>
-          {isLast ? '完成' : '下一词'}
-        </Button>
+        <NextButton onTap={() => runner.toNext()}>{isLast ? '完成' : '下一词'}</NextButton>
         {!isLast && <WorkModeToggle owner={runner} />}
       </PracticeBar>
     );
@@ -66,25 +67,6 @@ const UnitBar = observer(() => {
     <PracticeBar>
       <PauseButton onTap={() => void runner.toPause()} />
       <WorkModeToggle owner={runner} />
-    </PracticeBar>
-  );
-});
-
-const SummaryBar = observer(() => {
-  const controller = useController(FollowReadingController);
-  const next = () => controller.toNextQuestion();
-  return (
-    <PracticeBar>
-      {controller.delver.itemList.length > 1 ? (
-        <>
-          <BarLink onTap={() => controller.toPreviousQuestion()}>上一题</BarLink>
-          <BarLink onTap={next}>下一题</BarLink>
-        </>
-      ) : (
-        <Button className={css.next} onClick={next}>
-          完成
-        </Button>
-      )}
     </PracticeBar>
   );
 });

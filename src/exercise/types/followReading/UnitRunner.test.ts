@@ -13,6 +13,7 @@ const wait = (signal: AbortSignal) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 vi.mock('@/platform/player', () => ({
+  materialPlayer: { stop: () => {} },
   promptPlayer: {
     stop: () => {},
     play: async (_: string, { signal, from }: { signal: AbortSignal; from: number }) => {

@@ -74,7 +74,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     if (this.way.leads || !this.isEvaluating) super.stop();
   }
 
-  protected async perform(): Promise<void> {
+  protected override async perform(): Promise<void> {
     const { unit } = this;
     if (!this.way.leads) return;
     if (!unit) {

@@ -2,10 +2,9 @@ import { confirmLeaving } from '@/answering/confirmLeaving';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import NoSupport from '@/answering/widgets/NoSupport';
 import { type Route, useController } from '@/platform/nav';
-import { Button } from '@/ui/Button';
 import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
-import { PracticeBar } from '../common/PracticeBar';
+import { NextButton, PracticeBar } from '../common/PracticeBar';
 
 /** Says that the question can't be shown, and leads on. */
 export default function NoSupportPage() {
@@ -16,7 +15,7 @@ export default function NoSupportPage() {
       onBack={() => void controller.toBack()}
       footer={
         <PracticeBar>
-          <Button onClick={() => controller.toNext()}>下一题</Button>
+          <NextButton onTap={() => controller.toNext()}>下一题</NextButton>
         </PracticeBar>
       }
     >

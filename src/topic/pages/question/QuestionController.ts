@@ -1,7 +1,5 @@
-import { reaction } from 'mobx';
 import { showDiagnostics } from '@/answering/diagnostics';
 import type { PageRunner, RunnerPage } from '@/answering/PageRunner';
-import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { topicFlow } from '../../flow';
 import type { TopicBaseItem } from '../../model/records';
@@ -18,12 +16,7 @@ export abstract class QuestionController<Item extends TopicBaseItem = TopicBaseI
     if (!delver?.curItem) throw new Error('no question is being answered');
     this.delver = delver;
     this.item = delver.curItem as Item;
-    // An answer is saved as soon as it is given.
-    const answers = () => topicFlow.slotsOf(this.item).map((slot) => slot.submit());
-    onAbort(
-      route.signal,
-      reaction(answers, () => void delver.store()),
-    );
+    topicFlow.keepAnswers(this.item, route);
     route.onBack(() => void this.runner.toBack());
     // A question that was over when the paper was left goes on at once, but not while it is drawn.
     queueMicrotask(() => this.runner.proContinue());

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, FrameButton } from '@/answering/frame/FrameButton';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { AnalyzeOriginalText } from '@/answering/widgets/AnalyzeOriginalText';
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
@@ -25,11 +25,7 @@ export default observer(function ComprehensionPage() {
       buttons={
         <>
           <FeedbackButton onTap={() => void controller.feedback()} />
-          <FrameButton
-            text="答题卡"
-            icon="base/answer_sheet_icon"
-            onTap={() => controller.toAnswerSheet()}
-          />
+          <SheetButton onTap={() => controller.toAnswerSheet()} />
         </>
       }
     >

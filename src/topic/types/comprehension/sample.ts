@@ -1,6 +1,7 @@
+import { type Choice, letters } from '#content/choice.ts';
 import type { Picture } from '#content/media.ts';
 import type { Task } from '#content/papers/task.ts';
-import { type Choice, choice, letters } from '../common/sampleChoices.ts';
+import { choice } from '../common/sampleChoices.ts';
 
 interface Text {
   /** For each question. */

@@ -1,5 +1,6 @@
+import type { Choice } from '#content/choice.ts';
 import type { Task } from '#content/papers/task.ts';
-import { type Choice, choice } from '../common/sampleChoices.ts';
+import { choice } from '../common/sampleChoices.ts';
 import { type Listening, recording } from '../common/sampleListening.ts';
 
 /** The names under which papers ask for information that was heard. */

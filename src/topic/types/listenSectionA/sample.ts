@@ -1,6 +1,7 @@
+import type { Choice } from '#content/choice.ts';
 import { sound } from '#content/media.ts';
 import { instruction, type Task } from '#content/papers/task.ts';
-import { type Choice, choice } from '../common/sampleChoices.ts';
+import { choice } from '../common/sampleChoices.ts';
 
 /** Short conversations. The question after each of them is heard and not shown. */
 export const shortConversations = ({

@@ -1,6 +1,7 @@
+import type { Choice } from '#content/choice.ts';
 import { sound } from '#content/media.ts';
 import { instruction, type Task } from '#content/papers/task.ts';
-import { type Choice, heardChoice } from '../common/sampleChoices.ts';
+import { heardChoice } from '../common/sampleChoices.ts';
 
 /** A passage and a longer conversation. The questions about them are heard and not shown. */
 export const longRecordings = ({

@@ -1,6 +1,7 @@
+import type { Choice } from '#content/choice.ts';
 import { type Picture, sound } from '#content/media.ts';
 import type { Task } from '#content/papers/task.ts';
-import { type Choice, heardChoice } from '../common/sampleChoices.ts';
+import { heardChoice } from '../common/sampleChoices.ts';
 import { type Listening, recording } from '../common/sampleListening.ts';
 
 /** A longer recording with its own instructions; each question is read out before it is answered. */

@@ -43,7 +43,7 @@ export class MemorizeRunner extends PracticeRunner {
     );
   }
 
-  protected async perform(running: AbortSignal): Promise<void> {
+  protected override async perform(running: AbortSignal): Promise<void> {
     if (!this.isNew || isScored(this.unit)) return;
     await sleep(lookTime, running);
     this.isNew = false;

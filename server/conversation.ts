@@ -1,0 +1,72 @@
+/** How a conversation of the tutor goes: its rounds, what the coach answers, and when it is over. */
+import { pinyin } from 'pinyin-pro';
+import { type Answer, type Chat, chatTypes } from './chats.ts';
+import { type Coach, coaches } from './content/coaches/index.ts';
+import { type Talk, talks } from './content/talks/index.ts';
+import { open, reply } from './partner/partner.ts';
+import type { Round } from './partner/turn.ts';
+import type { Student } from './state.ts';
+
+export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
+  talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
+
+export const coachOf = ({ coachId }: Pick<Chat, 'coachId'>): Coach =>
+  coaches.find(({ id }) => id === coachId) ?? (coaches[0] as Coach);
+
+/** Twice what a quick student needs; a free conversation goes on for as long as anybody likes. */
+export const roundLimitOf = (chat: Chat): number => 2 * (talkOf(chat)?.questions.length ?? 30);
+
+export const roundsLeftIn = (chat: Chat): number => roundLimitOf(chat) - chat.turns.length;
+
+/** Nothing more is said in it, or only a goodbye. */
+export function isOver(chat: Chat): boolean {
+  const place = (chat.turns.at(-1)?.answer ?? chat.opening)?.place;
+  return !!chat.isArchived || roundsLeftIn(chat) <= 0 || !!place?.hasLeft || (place?.step ?? 0) < 0;
+}
+
+/** When the last word was said; 0 as long as the student hasn't spoken. */
+export const lastTimeOf = ({ turns }: Chat): number => {
+  const last = turns.at(-1);
+  return last?.answer?.time ?? last?.time ?? 0;
+};
+
+/** How long the two have talked, in seconds. Longer breaks don't count. */
+export function durationOf({ opening, turns }: Chat): number {
+  const times = [opening?.time, ...turns.flatMap(({ time, answer }) => [time, answer?.time])];
+  const said = times.filter((time) => time !== undefined);
+  return said.slice(1).reduce((sum, time, at) => sum + Math.min(time - (said[at] ?? time), 120), 0);
+}
+
+/** What the coach says first. */
+export function openingOf(chat: Chat, student: Student): Answer {
+  chat.opening ??= { ...open(talkOf(chat), roundOf(chat, student, -1)), time: now() };
+  return chat.opening;
+}
+
+/** What the coach answers to a turn. */
+export function answerTo(chat: Chat, at: number, student: Student): Answer | undefined {
+  const turn = chat.turns[at];
+  if (!turn) return undefined;
+  const { place } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
+  turn.answer ??= { ...reply(place, turn.text, roundOf(chat, student, at)), time: now() };
+  return turn.answer;
+}
+
+export const now = () => Math.floor(Date.now() / 1000);
+
+const roundOf = (chat: Chat, { realName }: Student, at: number): Round => ({
+  left: roundLimitOf(chat) - at - 1,
+  student: [inEnglish(realName), realName],
+  coach: coachOf(chat).name,
+});
+
+/** How the student's friends would write the given name in English: 周予安 is Yu'an. */
+export function inEnglish(name: string): string {
+  const given = name.slice(name.length > 3 ? 2 : 1);
+  if (!/^\p{Script=Han}+$/u.test(given)) return name;
+  const word = pinyin(given, { toneType: 'none', type: 'array' })
+    .join(' ')
+    .replace(/ (?=[aoe])/g, "'")
+    .replaceAll(' ', '');
+  return word.charAt(0).toUpperCase() + word.slice(1);
+}

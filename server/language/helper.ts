@@ -1,0 +1,10 @@
+/** The other side of `offThread`: it loads a module and calls what it is told to. */
+const loading = import(process.argv[2] as string);
+
+process.on('message', async ({ id, name, args }: { id: number; name: string; args: unknown[] }) => {
+  try {
+    process.send?.({ id, value: await (await loading)[name](...args) });
+  } catch (error) {
+    process.send?.({ id, error: String((error as Error).stack ?? error) });
+  }
+});

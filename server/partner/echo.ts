@@ -1,0 +1,38 @@
+/** Says back what the student said. */
+import { baseOf } from '../language/forms.ts';
+
+const opening = /^(?:(?:yes|no|well|oh|because|so|and|but|i think)\b[, ]*)+/i;
+const subject =
+  /^(?:(?:yesterday|last \w+|every \w+|sometimes|today),? )?(?:i|we|my|our|he|she|they|his|her)\b/i;
+const auxiliary = /^(?:m|re|s|am|is|are|was|were|can|could|will|would|should)$/;
+const turned: Record<string, string> = {
+  i: 'you',
+  me: 'you',
+  my: 'your',
+  mine: 'yours',
+  we: 'you',
+  us: 'you',
+  our: 'your',
+  ours: 'yours',
+  am: 'are',
+  myself: 'yourself',
+  ourselves: 'yourselves',
+};
+
+/** "I play chess with my dad." becomes "So you play chess with your dad." Empty if that may go wrong. */
+export function echo(text: string, turn: number) {
+  const sentence = text
+    .split(/(?<=[.!?]) +/)
+    .map((one) => one.replace(opening, ''))
+    .find((one) => subject.test(one) && !/\byou|\?/i.test(one));
+  const words = sentence?.toLowerCase().match(/[a-z]+/g) ?? [];
+  const hasVerb = words.some((word) => baseOf.has(word) || auxiliary.test(word));
+  if (!sentence || !hasVerb || words.length < 3 || words.length > 12) return '';
+  const told = sentence
+    .replace(/[.!]+$/, '')
+    .replace(/^\w/, (letter) => letter.toLowerCase())
+    .replace(/\bi was/gi, 'you were')
+    .replace(/\bi['’]m\b/gi, "you're")
+    .replace(/[a-z]+/gi, (word) => turned[word.toLowerCase()] ?? word);
+  return `${turn % 2 ? 'Ah,' : 'So'} ${told}.`;
+}

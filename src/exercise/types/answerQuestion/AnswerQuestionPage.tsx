@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
+import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
+import { isEdition } from '@/base/edition';
+import { useController } from '@/platform/nav';
+import { ShowGuidePage } from '@/ui/GuidePage';
+import { QuestionBar } from '../common/QuestionBar';
+import { UnitControls } from '../common/UnitControls';
+import { UnitList } from '../common/UnitList';
+import { AnswerQuestionController } from './AnswerQuestionController';
+import css from './AnswerQuestionPage.module.css';
+
+/** A recording, and the questions about it, which the student answers in any order. */
+export default observer(function AnswerQuestionPage() {
+  const controller = useController(AnswerQuestionController);
+  const { item, runner, audio, group } = controller;
+  return (
+    <>
+      <QuestionFrame
+        title={runner.isEvaluating ? '评分中...' : item.topicTitle}
+        onBack={() => void runner.toBack()}
+        buttons={
+          <>
+            <FeedbackButton onTap={() => void controller.feedback()} />
+            <SheetButton onTap={() => controller.toAnswerSheet()} />
+          </>
+        }
+        footer={<QuestionBar controller={controller} hasNeighbours />}
+      >
+        <div className={css.player}>
+          <AudioProgressWidget audio={audio} onPlay={() => runner.playOriginal()} />
+        </div>
+        {group.hint.hintText && <p className={css.hint}>{group.hint.hintText}</p>}
+        <UnitList
+          units={group.units}
+          current={item.curIndex - group.first}
+          onSelect={(at) => runner.select(group.first + at)}
+          hidesScores
+        >
+          <UnitControls runner={runner} hasOriginal={false} canListen />
+        </UnitList>
+      </QuestionFrame>
+      {isEdition('quillo') && <ShowGuidePage pic={['exercise/answer_question_guide']} />}
+    </>
+  );
+});

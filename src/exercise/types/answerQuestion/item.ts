@@ -1,0 +1,45 @@
+import { integer, list, listOf, type RecordOf, record } from '@/base/codec';
+import { baseItem, type ExerciseRecord, exerciseRecord } from '../../model/records';
+import {
+  type ExerciseHintHead,
+  type ExerciseListenOriginal,
+  exerciseHintHead,
+  exerciseListenOriginal,
+} from '../common/listening';
+
+export const itemCommonSpoken = record({
+  /** The questions that the student answers aloud. */
+  recordList: list('recordList', exerciseRecord),
+  /** For each recording an instruction, the recording, and a list as long as its questions. */
+  topicHintList: list('topicHintList', exerciseHintHead, []),
+  listenOriginalList: list('listenOriginalList', exerciseListenOriginal, []),
+  quesMap: list('quesMap', listOf(integer), []),
+  ...baseItem,
+});
+export type ExerciseItemCommonSpoken = RecordOf<typeof itemCommonSpoken>;
+
+/** A recording with its questions. */
+export interface QuestionGroup {
+  hint: ExerciseHintHead;
+  original: ExerciseListenOriginal;
+  units: ExerciseRecord[];
+  /** The place of its first question among all. */
+  first: number;
+}
+
+/** What belongs to no recording belongs to the last one. */
+export function groupsOf(item: ExerciseItemCommonSpoken): QuestionGroup[] {
+  const lengths = item.quesMap.map(({ length }) => length).filter(Boolean);
+  let first = 0;
+  return (lengths.length ? lengths : [0]).map((length, at, { length: count }) => {
+    const end = at < count - 1 ? first + length : undefined;
+    const group = {
+      hint: item.topicHintList[at] ?? exerciseHintHead.create(),
+      original: item.listenOriginalList[at] ?? exerciseListenOriginal.create(),
+      units: item.recordList.slice(first, end),
+      first,
+    };
+    first += length;
+    return group;
+  });
+}

@@ -1,0 +1,54 @@
+import { nameConf } from '@/answering/questionFields';
+import { field, integer, list, listOf, record, string, text } from '@/base/codec';
+import { exerciseRecord } from '../../model/records';
+import { exerciseHintHead, exerciseListenOriginal } from '../common/listening';
+import { whole } from '../common/practiceData';
+import { type ExerciseItemCommonSpoken, itemCommonSpoken } from './item';
+
+const original = record({
+  originalAudioUrl: text('audio', ''),
+  originalText: text('text', ''),
+  originalAudioDuration: whole('duration'),
+});
+
+const answered = record({
+  recordId: text('id'),
+  countdownTime: whole('record_duration'),
+  recordText: text('title_text', ''),
+  keywords: list('keywords', string, []),
+  ext: field('ext', record({ unKeywords: list('unkey', string, []) })),
+  /** Each answer begins with the way to show it, and ends with the way to score it. */
+  answers: list('answer', listOf(string)),
+});
+
+const question = record({
+  title: text('name'),
+  nameConf: field('name_conf', nameConf, nameConf.create()),
+  chapters: list('chap_info', record({ hintText: text('intro_text', '') }), []),
+  originals: list('title', original, []),
+  questions: list('ques_list', answered, []),
+  quesMap: list('title_ques_map', listOf(integer), []),
+});
+
+export function parseAnswerQuestion(value: unknown): ExerciseItemCommonSpoken {
+  const { title, nameConf, chapters, originals, questions, quesMap } = question.read(value);
+  return itemCommonSpoken.create({
+    topicTitle: title,
+    topicHintList: chapters.map((chapter, at) =>
+      exerciseHintHead.create({ ...chapter, hintTitle: at ? '' : nameConf.name }),
+    ),
+    listenOriginalList: originals.map((each) => exerciseListenOriginal.create(each)),
+    recordList: questions.map(({ ext, answers, ...unit }, at) =>
+      exerciseRecord.create({
+        ...unit,
+        ...ext,
+        // Questions count from 1, unlike everything else that is said.
+        index: at + 1,
+        recordType: 'multiAnswer',
+        recordTextList: answers.map(([shown = '']) => shown),
+        recordRealTextList: answers.map((answer) => answer.at(-1) ?? ''),
+      }),
+    ),
+    quesMap,
+  });
+}

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
+import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
+import { MediaSource } from '@/answering/widgets/mediaSource';
+import type { ExerciseBaseItem } from '../../model/records';
+import type { ListeningController } from './ListeningController';
+import css from './ListeningPage.module.css';
+import { QuestionBar } from './QuestionBar';
+
+interface Props {
+  controller: ListeningController<ExerciseBaseItem>;
+  /** What the student is to do. */
+  hint: string;
+  children: ReactNode;
+}
+
+/** The player of the recording, and below it what is asked about it. */
+export const ListeningPage = observer(({ controller, hint, children }: Props) => (
+  <QuestionFrame
+    title={controller.item.topicTitle}
+    onBack={() => void controller.runner.toBack()}
+    buttons={
+      <>
+        <FeedbackButton onTap={() => void controller.feedback()} />
+        <SheetButton onTap={() => controller.toAnswerSheet()} />
+      </>
+    }
+    footer={<QuestionBar controller={controller} />}
+  >
+    <div className={css.player}>
+      <AudioProgressWidget audio={controller.audio} />
+    </div>
+    <div
+      className={css.questions}
+      onScroll={({ currentTarget }) => controller.scrolled(currentTarget.scrollTop)}
+    >
+      <MediaSource value={controller.delver.mediaOf}>
+        {hint && <p>{hint}</p>}
+        {children}
+      </MediaSource>
+    </div>
+  </QuestionFrame>
+));

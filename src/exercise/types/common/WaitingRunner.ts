@@ -1,0 +1,33 @@
+import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
+import { debugLog } from '@/base/debugLog';
+import { materialPlayer, promptPlayer } from '@/platform/player';
+import { showPauseDialog } from './PauseDialog';
+
+/**
+ * The life of a practice page on which nothing happens by itself: the student listens and answers at
+ * will. Whoever comes back from another app finds a dialog over it.
+ */
+export class WaitingRunner<Page extends RunnerPage = RunnerPage> extends PageRunner<Page> {
+  /** Pauses until the student says how to go on; the dialog is there only once. */
+  toPause(): Promise<void> {
+    return this.talk(async () =>
+      (await showPauseDialog(this.page.signal)) === 'exit' ? this.askToLeave() : 'continue',
+    );
+  }
+
+  protected async perform(_running: AbortSignal): Promise<void> {}
+
+  protected async fail(error: unknown): Promise<void> {
+    debugLog(error, 'error');
+  }
+
+  protected override toBackground(): Promise<void> {
+    return this.toPause();
+  }
+
+  protected override stop(): void {
+    super.stop();
+    promptPlayer.stop();
+    materialPlayer.stop();
+  }
+}

@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
+import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { AnswerField } from '@/answering/widgets/AnswerField';
+import { clockTime } from '@/base/text';
+import { useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { Picture } from '@/ui/Picture';
+import type { ExerciseWrite } from '../common/exerciseWrite';
+import { QuestionBar } from '../common/QuestionBar';
+import { RingButton } from '../common/RingButton';
+import { UnitProgress } from '../common/UnitProgress';
+import { DictationController } from './DictationController';
+import css from './DictationPage.module.css';
+
+/** The words of a dictation one by one, and the summary of all words. */
+export default function DictationPage() {
+  const controller = useController(DictationController);
+  const { item, isSummary, runner } = controller;
+  return (
+    <QuestionFrame
+      title={item.topicTitle}
+      onBack={() => void runner.toBack()}
+      buttons={
+        <>
+          <FeedbackButton onTap={() => void controller.feedback()} />
+          {isSummary && <SheetButton onTap={() => controller.toAnswerSheet()} />}
+        </>
+      }
+      footer={isSummary && <QuestionBar controller={controller} />}
+    >
+      {isSummary ? <Summary /> : <Dictation />}
+    </QuestionFrame>
+  );
+}
+
+const Dictation = observer(() => {
+  const { item, runner } = useController(DictationController);
+  const { word } = runner;
+  const total = item.writeList.length;
+  return (
+    <>
+      <UnitProgress current={Math.min(item.curIndex + 1, total)} total={total} />
+      {word && <DictatedWord key={word.index} word={word} isLast={word.index === total - 1} />}
+    </>
+  );
+});
+
+const DictatedWord = ({ word, isLast }: { word: ExerciseWrite; isLast: boolean }) => {
+  const { runner } = useController(DictationController);
+  return (
+    <article className={css.word}>
+      <p>{word.questionTextTitle}</p>
+      <div className={css.sound}>
+        <WordPlayer word={word} />
+        <PlayedTime word={word} />
+      </div>
+      <div className={css.answer}>
+        <WordField
+          word={word}
+          ref={focus}
+          placeholder="请在此处输入你的答案"
+          onEnter={() => runner.toNext()}
+        />
+        <Button
+          className={css.next}
+          // The keyboard stays up for the next word.
+          onMouseDown={(event) => event.preventDefault()}
+          onClick={() => runner.toNext()}
+        >
+          {isLast ? '完成' : '下一词'}
+        </Button>
+      </div>
+    </article>
+  );
+};
+
+const Summary = () => (
+  <ol className={css.words}>
+    {useController(DictationController).item.writeList.map((word) => (
+      <li key={word.index}>
+        <WordPlayer word={word} />
+        <WordField word={word} aria-label={`第${word.index + 1}词`} />
+        <Picture name="exercise/edit_pencil" className={css.pencil} />
+      </li>
+    ))}
+  </ol>
+);
+
+const WordPlayer = ({ word }: { word: ExerciseWrite }) => {
+  const { runner } = useController(DictationController);
+  return (
+    <RingButton
+      label="播放"
+      icon="exercise/player_horn"
+      progress={() => runner.progressOf(word)}
+      onTap={() => runner.toggle(word)}
+    />
+  );
+};
+
+const PlayedTime = observer(({ word }: { word: ExerciseWrite }) => {
+  const { runner } = useController(DictationController);
+  const { originalAudioDuration: duration } = word;
+  return `${clockTime(runner.progressOf(word) * duration)}/${clockTime(duration)}`;
+});
+
+type FieldProps = Omit<ComponentProps<typeof AnswerField>, 'value' | 'onChange'>;
+
+const WordField = observer(({ word, ...rest }: FieldProps & { word: ExerciseWrite }) => (
+  <AnswerField
+    className={css.field}
+    value={word.answers[0] ?? ''}
+    onChange={(text) => {
+      word.answers = [text];
+    }}
+    {...rest}
+  />
+));
+
+/** A new word can be written at once. */
+const focus = (field: HTMLTextAreaElement | null) => field?.focus();

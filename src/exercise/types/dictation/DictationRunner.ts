@@ -1,0 +1,70 @@
+import { sleep } from '@/platform/abort';
+import { promptPlayer } from '@/platform/player';
+import { tapGuard } from '@/ui/tapGuard';
+import { toast } from '@/ui/toast';
+import { soundOf } from '../../model/paths';
+import type { ExerciseWrite } from '../common/exerciseWrite';
+import type { PracticePage } from '../common/PracticeRunner';
+import { WaitingRunner } from '../common/WaitingRunner';
+import type { ExerciseWordListenWrite } from './item';
+
+interface DictationPage extends PracticePage {
+  item: ExerciseWordListenWrite;
+  /** The last word is done. */
+  finish(): void;
+}
+
+/** How long the student can look at the page before the first word sounds. */
+const lookTime = 500;
+
+/** Dictates one word after the other. In the summary, words sound only when the student wants them to. */
+export class DictationRunner extends WaitingRunner<DictationPage> {
+  /** The second tap of a double tap would stop what the first one plays, or skip a word. */
+  private readonly isDoublePlay = tapGuard(600);
+  private readonly isDoubleNext = tapGuard(300);
+  private isNew = true;
+
+  get word(): ExerciseWrite | undefined {
+    const { writeList, curIndex } = this.page.item;
+    return writeList[curIndex];
+  }
+
+  /** However fast a student writes, the next word is there at once. */
+  toNext(): void {
+    if (this.isDoubleNext()) return;
+    this.page.item.curIndex += 1;
+    this.page.store();
+    this.proContinue();
+  }
+
+  /** Plays a word from its beginning, or stops it. */
+  toggle(word: ExerciseWrite): void {
+    if (this.isDoublePlay()) return;
+    if (promptPlayer.playing === word.writeId) promptPlayer.stop();
+    else void this.play(word);
+  }
+
+  /** How much of a word has sounded, from 0 to 1. */
+  progressOf({ writeId }: ExerciseWrite): number {
+    return promptPlayer.playing === writeId ? promptPlayer.progress : 0;
+  }
+
+  protected override async perform(running: AbortSignal): Promise<void> {
+    const { word } = this;
+    if (this.page.item.isSummary) return;
+    if (!word) {
+      this.page.finish();
+      return;
+    }
+    if (this.isNew) await sleep(lookTime, running);
+    this.isNew = false;
+    if (!word.answers[0]) await this.play(word);
+  }
+
+  private async play({ writeId, originalAudioUrl }: ExerciseWrite): Promise<void> {
+    const { signal } = this.running;
+    const source = soundOf(originalAudioUrl);
+    const end = source && (await promptPlayer.play(source, { key: writeId, signal }));
+    if (!end || end === 'unplayable') toast('播放失败');
+  }
+}

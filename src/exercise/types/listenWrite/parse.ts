@@ -1,0 +1,40 @@
+import { numberingOf } from '@/answering/numbering';
+import { textForm } from '@/answering/questionFields';
+import { list, record, text } from '@/base/codec';
+import { correctAns, exerciseWrite } from '../common/exerciseWrite';
+import { hintOf, listeningKeys } from '../common/listening';
+import type { QuestionEntry } from '../exerciseType';
+import { type ExerciseModelCommonWrite, listenWriteItem } from './item';
+
+const question = record({
+  ...listeningKeys,
+  optionText: text('option_text', ''),
+  blanks: list(
+    'ques_list',
+    record({
+      writeId: textForm('ques_id', '0'),
+      questionTextTitle: text('title_text', ''),
+      analyze: text('analy', ''),
+      correctAns,
+    }),
+  ),
+});
+
+export function parseListenWrite(
+  value: unknown,
+  _biz: string,
+  entry: QuestionEntry,
+): ExerciseModelCommonWrite {
+  const file = question.read(value);
+  return listenWriteItem.create({
+    topicTitle: file.nameConf.name,
+    topicHintList: [hintOf(file)],
+    listenOriginalList: [file.original],
+    optionText: file.optionText,
+    optionPic: file.optionPic,
+    writeList: file.blanks.map((blank) =>
+      exerciseWrite.create({ ...blank, ...numberingOf(entry, blank.writeId) }),
+    ),
+    curIndex: 1,
+  });
+}
