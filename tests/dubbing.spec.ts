@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, tab, test } from './road.ts';
+import { goOn } from './practices.ts';
+import { button, expect, signIn, tab, test } from './road.ts';
 
 const clip = 'resource/practices/the-big-shadow';
 
@@ -24,16 +25,6 @@ test.beforeEach(async ({ page }) => {
     await route.fulfill({ response, json });
   });
 });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-/** A second tap within 0.8 s would count as a double tap. */
-async function goOn(page: Page, name: string) {
-  await expect(button(page, name)).toBeEnabled();
-  await page.waitForTimeout(800);
-  await button(page, name).click();
-}
 
 const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 

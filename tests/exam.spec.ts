@@ -9,7 +9,7 @@ import {
   type QuestionFile,
   start,
 } from './papers.ts';
-import { expect, setFront, signIn, tab, test } from './road.ts';
+import { button, expect, setFront, signIn, tab, test } from './road.ts';
 
 const sounds = 'server/content/papers/sounds';
 const nice = { file: `${sounds}/nice-to-meet-you-67bd7e.mp3` };
@@ -22,8 +22,6 @@ const only =
   ({ name }: { name: string }) =>
     names.includes(name);
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const recording = (page: Page) => page.getByText('录音中');
 const report = (page: Page) => page.getByRole('article').filter({ hasText: '用时' });
 

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { expect, reply, setFront, signIn, tab, test } from './road.ts';
+import { goOn, openList } from './practices.ts';
+import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
 const books = 'server/content/books';
 const times: Record<string, [from: number, length: number][]> = JSON.parse(
@@ -48,23 +49,6 @@ const giveTime = (page: Page, ...limits: number[]) =>
     part.juzi.length = limits.length;
     for (const [at, sentence] of part.juzi.entries()) sentence.record_duration = limits[at] ?? 0;
   });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-/** From a fresh browser to the practices of the student's unit. */
-async function openList(page: Page, kind = /课文跟读/) {
-  await signIn(page);
-  await button(page, kind).click();
-  await expect(button(page, '历史记录')).toBeVisible();
-}
-
-/** Taps a button that leads on. Two such taps within 0.8 s would count as a double tap. */
-async function goOn(page: Page, name: string) {
-  await expect(button(page, name)).toBeVisible({ timeout: 20_000 });
-  await page.waitForTimeout(800);
-  await button(page, name).click();
-}
 
 async function chooseMode(page: Page, mode: '领读' | '速读') {
   await button(page, /^[领速]读$/).click();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { changePaper, openSetOfAllTypes, type QuestionFile } from './papers.ts';
-import { expect, setFront, test } from './road.ts';
+import { button, expect, setFront, test } from './road.ts';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 /** An option of the question on the panel. */
 const option = (page: Page, text: string) =>
   page.locator('[aria-pressed]:not([inert] *)', { hasText: text });

@@ -80,6 +80,9 @@ export const reply = (code: number, msg: string, data?: unknown) => ({
   body: JSON.stringify({ code, msg, time: 0, data }),
 });
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
 export const agree = (page: Page) => page.getByRole('button', { name: '同意并使用' }).click();
 
 export async function fillLogin(page: Page, phone = '13800000001', password = 'abc123') {

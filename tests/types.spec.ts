@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { papers as known } from '../server/content/papers/index.ts';
 import { changePaper, openSetOfAllTypes, type QuestionFile } from './papers.ts';
-import { expect, test } from './road.ts';
+import { button, expect, test } from './road.ts';
 
 /** The paper with a question of every type. */
 const paper = known.find(({ name }) => name.startsWith('题型大全'));
 if (!paper) throw new Error('the paper with all types is missing');
 const { id, name, questions } = paper;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 /** A second for everything, two to speak, and none of the long sounds. */
 const quick = (file: QuestionFile): QuestionFile =>
   JSON.parse(JSON.stringify(file), (key, value) => {

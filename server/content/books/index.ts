@@ -92,9 +92,12 @@ export const practices: PlacedPractice[] = books.flatMap((book) =>
 function toUnit({ name, picture, words, texts, listening }: UnitFile, id: number): Unit {
   let questionId = id * 100;
   const toPractice = (exercises: Exercise | Exercise[]): Practice => {
+    let numbered = 0;
     const questions = [exercises].flat().map((exercise) => {
       questionId += 1;
-      return toQuestion(exercise, questionId);
+      const question = toQuestion(exercise, questionId, numbered);
+      numbered += question.answers.length;
+      return question;
     });
     const { id, name } = questions[0] as Question;
     return { id, name, questions };
@@ -119,9 +122,15 @@ function toUnit({ name, picture, words, texts, listening }: UnitFile, id: number
   };
 }
 
-/** Every answer is marked out of 100. */
-export function toQuestion({ biz, name, answers: keys, file }: Exercise, id: number): Question {
+/** Every answer is marked out of 100. Their numbers go on after those of the questions before. */
+export function toQuestion(exercise: Exercise, id: number, numbered = 0): Question {
+  const { biz, name, file } = exercise;
   const idOf = (at: number) => `${id}${String(at + 1).padStart(2, '0')}`;
-  const answers = keys.map((key, at) => ({ ...key, id: idOf(at), number: at + 1, marks: 100 }));
+  const answers = exercise.answers.map((key, at) => ({
+    ...key,
+    id: idOf(at),
+    number: numbered + at + 1,
+    marks: 100,
+  }));
   return { id, biz, name, marks: marksOf(answers), answers, file: file(idOf) };
 }

@@ -1,5 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { type ExerciseItemCommonSpoken, groupsOf } from '../types/answerQuestion/item';
 import type { ExerciseSentenceFollow } from '../types/followReading/item';
+import type { ExerciseModelListenSelect } from '../types/listenSelect/item';
+import type { ExerciseModelCommonWrite } from '../types/listenWrite/item';
 import { exerciseDetail } from './exerciseDetail';
 
 vi.mock('@/base/debugLog', () => ({ debugLog: () => {} }));
@@ -7,7 +10,7 @@ vi.mock('@/platform/player', () => ({}));
 const { parsePractice } = await import('./parsePractice');
 
 /** Reads questions as the server sends them; each has its place as id. */
-const parse = (...questions: [biz: string, question?: object][]) =>
+const parse = <Item = ExerciseSentenceFollow>(...questions: [biz: string, question?: object][]) =>
   parsePractice(
     exerciseDetail.read({
       order_detail: questions.map(([biz], id) => ({ id, biz })),
@@ -17,8 +20,11 @@ const parse = (...questions: [biz: string, question?: object][]) =>
           question && { id, ques_id: `${id}0`, ...question },
         ]),
       ),
+      ques_list: { 0: { little_ques_list: { 17: numbered } } },
     }),
-  ) as ExerciseSentenceFollow[];
+  ) as unknown as Item[];
+
+const numbered = { show_index: '3. ', show_in_answer: true, show_in_analyse: true };
 
 const sentence = {
   sentence_id: 31,
@@ -137,4 +143,93 @@ it('leaves out what it can not read, and keeps the rest', () => {
     'Another thing',
     'Words',
   ]);
+});
+
+const choice = {
+  ques_id: 17,
+  title_text: 'Where is the goat?',
+  choice: [
+    { name: 'A', text: 'On the roof.', pic: '' },
+    { name: 'B', text: 'In the soup.', pic: '' },
+  ],
+  answer: [['B']],
+};
+const heard = {
+  name_conf: { name: 'The goat' },
+  chap_info: [{ intro_text: 'Listen.' }],
+  text: { listen_audio: 'goat.mp3', duration: 4100 },
+};
+
+it('reads questions about a recording with their numbers, and drops what has no answer', () => {
+  const [chosen, ...others] = parse<ExerciseModelListenSelect>(
+    ['1046', { ...heard, ques_list: [choice, { ...choice, ques_id: 18 }] }],
+    ['1023', { ...heard, ques_list: [{ ...choice, answer: [] }] }],
+    ['1023', { ...heard, ques_list: [{ ...choice, choice: [{ name: 'A', text: 'Yes.' }] }] }],
+  );
+  expect(others).toEqual([]);
+  expect(chosen).toMatchObject({
+    topicTitle: 'The goat',
+    exerciseHint: { hintTitle: 'The goat', hintText: 'Listen.' },
+    listenOriginal: { originalAudioUrl: 'goat.mp3', originalAudioDuration: 4100 },
+    curIndex: 1,
+  });
+  expect(chosen?.selectList).toMatchObject([
+    { selectId: '17', answerIndex: ['A', 'B'], trueIndex: ['B'], littleItemNum: '3. ' },
+    { selectId: '18', littleItemNum: '', showInAnswer: false },
+  ]);
+});
+
+it('reads gaps and dictated words, each with the ways to write it', () => {
+  const [gaps, words] = parse<ExerciseModelCommonWrite>(
+    [
+      '1036',
+      { name_conf: { name: 'Notes' }, ques_list: [{ ques_id: 17, answer: [['a', 'b']] }, {}] },
+    ],
+    [
+      '3000',
+      {
+        name: 'Words',
+        word: [
+          { id: '5', answer: [['goat']] },
+          { id: '6', audio: 'x.mp3' },
+        ],
+      },
+    ],
+  );
+  expect(gaps).toMatchObject({ topicHintList: [{ hintTitle: '' }], listenOriginalList: [{}] });
+  expect(gaps?.writeList).toMatchObject([
+    { writeId: '17', correctAns: [['a', 'b']], littleItemNum: '3. ' },
+    { correctAns: [[]] },
+  ]);
+  expect(words).toMatchObject({ topicTitle: 'Words', curIndex: 0 });
+  expect(words?.writeList).toMatchObject([
+    { index: 0, originalAudioUrl: '', questionTextTitle: '听录音，写出听到的单词或词语' },
+    { index: 1, originalAudioUrl: 'x.mp3', correctAns: [[]] },
+  ]);
+});
+
+const asked = (id: string, ...answer: string[][]) => ({ id, ext: {}, answer });
+
+it.each([
+  ['as the server groups them', [[0, 1], [2]], ['1ab', '2c']],
+  ['under the last recording that has any', [[0], [], [1]], ['1a', '3bc']],
+  ['together, when nothing groups them', undefined, ['1abc']],
+])('questions to answer aloud stand %s', (_, title_ques_map, expected) => {
+  const ques_list = [asked('a', ['shown', 'spare', 'scored'], []), asked('b'), asked('c')];
+  const chap_info = ['1', '2', '3'].map((intro_text) => ({ intro_text }));
+  const [item, unreadable] = parse<ExerciseItemCommonSpoken>(
+    ['2042', { name: 'Questions', ques_list, title_ques_map, chap_info }],
+    ['2042', { name: 'Questions', ques_list: [{ id: 'a', answer: [] }] }],
+  );
+  expect(unreadable).toBeUndefined();
+  expect(item?.recordList[0]).toMatchObject({
+    index: 1,
+    recordType: 'multiAnswer',
+    recordTextList: ['shown', ''],
+    recordRealTextList: ['scored', ''],
+  });
+  const groups = item ? groupsOf(item) : [];
+  expect(
+    groups.map(({ hint, units }) => hint.hintText + units.map(({ recordId }) => recordId).join('')),
+  ).toEqual(expected);
 });

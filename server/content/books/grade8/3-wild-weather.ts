@@ -148,7 +148,7 @@ export default {
           {
             title: 'The Forecast',
             task: '听天气预报，从方框中选词填空。',
-            options: 'snow   sun   wind   umbrella   boat',
+            options: 'snow / sun / wind / umbrella / boat',
             script:
               'W: Here is the weather for the weekend.\nW: On Saturday, there will be strong wind from the sea, so please hold on to your hats.\nW: On Sunday, the sun comes out at last.\nW: Take an umbrella anyway. I have been wrong before.',
           },

@@ -29,10 +29,10 @@ export interface QuestionGroup {
 
 /** What belongs to no recording belongs to the last one. */
 export function groupsOf(item: ExerciseItemCommonSpoken): QuestionGroup[] {
-  const lengths = item.quesMap.map(({ length }) => length).filter(Boolean);
+  const lengths = item.quesMap.length ? item.quesMap.map(({ length }) => length) : [0];
   let first = 0;
-  return (lengths.length ? lengths : [0]).map((length, at, { length: count }) => {
-    const end = at < count - 1 ? first + length : undefined;
+  const groups = lengths.map((length, at) => {
+    const end = at < lengths.length - 1 ? first + length : undefined;
     const group = {
       hint: item.topicHintList[at] ?? exerciseHintHead.create(),
       original: item.listenOriginalList[at] ?? exerciseListenOriginal.create(),
@@ -42,4 +42,6 @@ export function groupsOf(item: ExerciseItemCommonSpoken): QuestionGroup[] {
     first += length;
     return group;
   });
+  const asked = groups.filter(({ units }) => units.length);
+  return asked.length ? asked : groups;
 }

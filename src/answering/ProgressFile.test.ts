@@ -1,0 +1,19 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { files, openFiles } from '@/platform/files';
+import { ProgressFile } from './ProgressFile';
+
+beforeAll(openFiles);
+
+it('keeps up with a fast writer, and stays deleted', async () => {
+  const file = new ProgressFile('/answers', 'dictation');
+  const write = vi.spyOn(files, 'write');
+  const letters = [...'library'].map((_, at, word) => file.write(word.slice(0, at + 1).join('')));
+  await Promise.all(letters);
+  expect([await file.read(), write.mock.calls.length]).toEqual(['library', 2]);
+
+  void file.write('basket');
+  void file.write('basketball');
+  await file.delete();
+  await file.write('too late');
+  expect(file.exists).toBe(false);
+});
