@@ -5,7 +5,7 @@ import { ProgressFile } from './ProgressFile';
 beforeAll(openFiles);
 
 it('keeps up with a fast writer, and stays deleted', async () => {
-  const file = new ProgressFile('/answers', 'dictation');
+  const file = new ProgressFile('/support/useAnswers', 'dictation');
   const write = vi.spyOn(files, 'write');
   const letters = [...'library'].map((_, at, word) => file.write(word.slice(0, at + 1).join('')));
   await Promise.all(letters);

@@ -1,5 +1,5 @@
 /** The practice of each sound: its film first, then words and sentences to read aloud. */
-import { type Exercise, timeToSpeak } from '../books/exercises.ts';
+import { type Exercise, spoken, timeToSpeak } from '../books/exercises.ts';
 import { type PlacedPractice, toQuestion } from '../books/index.ts';
 import { Film } from '../media.ts';
 import {
