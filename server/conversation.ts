@@ -24,6 +24,10 @@ export function isOver(chat: Chat): boolean {
   return !!chat.isArchived || roundsLeftIn(chat) <= 0 || !!place?.hasLeft || (place?.step ?? 0) < 0;
 }
 
+/** The student's conversation about the same thing that can go on. */
+export const openChat = (chats: Chat[], type: number, contentId: number): Chat | undefined =>
+  chats.find((chat) => chat.type === type && chat.contentId === contentId && !isOver(chat));
+
 /** When the last word was said; 0 as long as the student hasn't spoken. */
 export const lastTimeOf = ({ turns }: Chat): number => {
   const last = turns.at(-1);

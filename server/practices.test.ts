@@ -208,9 +208,9 @@ describe('the study tab', () => {
 
   it('counts what the student submitted, and leads back to the unit that was opened last', async () => {
     const { unit, book, section } = practiceWith('Up So Early');
-    expect(await icons(unit.id)).toEqual(['0/2', '0/3', '0/2', 'closed']);
+    expect(await icons(unit.id)).toEqual(['0/2', '0/3', '0/2', '0/6']);
     for (const score of [90, 59.4]) await answer(practiceFor(practiceWith('Up So Early')), score);
-    expect(await icons(unit.id)).toEqual(['0/2', '1/3', '0/2', 'closed']);
+    expect(await icons(unit.id)).toEqual(['0/2', '1/3', '0/2', '0/6']);
     const place = { categoryId: book.series.id, bookId: book.id, unitId: unit.id };
     const { total, finish, list } = await dataOf(
       oral.getOralList('practiceSyncAIText', place, signal),

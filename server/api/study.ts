@@ -1,8 +1,10 @@
 /** The study tab: news, the student's textbook with its units, and what there is to practise. */
 import { Hono } from 'hono';
+import { chatTypes } from '../chats.ts';
 import { type Book, books, practices, type Unit } from '../content/books/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
+import { openChat, talkOf } from '../conversation.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { practicesDoneBy } from './practices.ts';
 import { coverIn, practiceMediaIn } from './resources.ts';
@@ -48,12 +50,11 @@ study.get('/stu/category/getUnitList', signedIn, (c) => {
   });
 });
 
-/** What a unit offers to practise. The AI dialogue isn't open yet. */
+/** What a unit offers to practise, besides talking about it. */
 const icons = [
-  ['practice_sync_ai_word', '单词识记', 'practise-words', true],
-  ['practice_sync_ai_text', '课文跟读', 'practise-texts', true],
-  ['practice_sync_ai_listen', '听力专练', 'practise-listening', true],
-  ['practice_sync_ai_chat', 'AI对话', 'practise-chat', false],
+  ['practice_sync_ai_word', '单词识记', 'practise-words'],
+  ['practice_sync_ai_text', '课文跟读', 'practise-texts'],
+  ['practice_sync_ai_listen', '听力专练', 'practise-listening'],
 ] as const;
 
 study.get('/stu/syncAi/index', signedIn, (c) => {
@@ -63,7 +64,7 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
   state.saved.units[student.uid] = id;
   state.save();
   const done = new Set(practicesDoneBy(c).map(({ practiceId }) => practiceId));
-  const icon_list = icons.map(([key, text, name, isOpen]) => {
+  const icon_list = icons.map(([key, text, name]) => {
     const offered = practices.filter(({ unit, section }) => unit.id === id && section.kind === key);
     return {
       key,
@@ -71,11 +72,29 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
       img: practiceMediaIn(c)(picture(name)),
       total: offered.length,
       finish: offered.filter((practice) => done.has(practice.id)).length,
-      is_open: isOpen,
+      is_open: true,
     };
   });
-  return ok(c, { detail: { id, icon_list } });
+  return ok(c, { detail: { id, icon_list: [...icon_list, talkIcon(c, id)] } });
 });
+
+/** The latest conversation about a unit, and how many of the coach's questions are answered. */
+function talkIcon(c: Request, contentId: number) {
+  const type = chatTypes.unit;
+  const chats = c.var.state.chats.of(c.var.student.uid);
+  const talk = talkOf({ type, contentId });
+  const total = talk?.questions.length ?? 0;
+  const last = chats.find((chat) => chat.type === type && chat.contentId === contentId);
+  return {
+    key: 'practice_sync_ai_chat',
+    text: 'AI对话',
+    img: practiceMediaIn(c)(picture('practise-chat')),
+    total,
+    finish: Math.min(last?.turns.length ?? 0, total),
+    is_open: talk !== undefined,
+    jump_data: { data: { chatId: openChat(chats, type, contentId)?.id ?? 0 } },
+  };
+}
 
 /** What the tab recommends: other parts of the app. */
 const recommended = [

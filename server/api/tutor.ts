@@ -5,7 +5,7 @@ import { type Book, books, type Unit } from '../content/books/index.ts';
 import { coaches } from '../content/coaches/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { type Talk, talks } from '../content/talks/index.ts';
-import { durationOf, isOver, lastTimeOf } from '../conversation.ts';
+import { durationOf, lastTimeOf, openChat } from '../conversation.ts';
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
@@ -131,11 +131,11 @@ const chatsByTime = (c: Request): Chat[] =>
 
 /** The conversation that can go on, and whether it was the last thing talked about. */
 function progressOf(c: Request, type: number, contentId: number) {
-  const isSame = (chat?: Chat) => chat?.type === type && chat.contentId === contentId;
-  const open = c.var.state.chats
-    .of(c.var.student.uid)
-    .find((chat) => isSame(chat) && !isOver(chat));
-  return { chat_id: open?.id ?? 0, last_round: isSame(chatsByTime(c)[0]) };
+  const [last] = chatsByTime(c);
+  return {
+    chat_id: openChat(c.var.state.chats.of(c.var.student.uid), type, contentId)?.id ?? 0,
+    last_round: last?.type === type && last.contentId === contentId,
+  };
 }
 
 const toCoach = (c: Request, { id, name }: (typeof coaches)[number]) => ({

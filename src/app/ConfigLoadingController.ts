@@ -4,6 +4,7 @@ import { api } from '@/base/http/api';
 import { pushTool } from '@/base/push';
 import { Statistics } from '@/base/Statistics';
 import { settings } from '@/base/settings';
+import { spokenTool } from '@/base/spokenTool';
 import {
   loginDataManager,
   type UserAppConfig,
@@ -11,6 +12,7 @@ import {
   userAppConfigManager,
 } from '@/base/stores';
 import { nav, type Route } from '@/platform/nav';
+import { goToChat } from '@/spoken';
 import { Load } from '@/ui/Load';
 import { registerTabPages } from './pages';
 
@@ -42,6 +44,7 @@ export class ConfigLoadingController {
     userAppConfigManager.value = config;
     const tabs = config.module?.tabModule ?? [];
     registerTabPages(tabs);
+    spokenTool.provide(goToChat);
     if (tabs.length) void startSpeechEngine(config);
     nav.reset('/app/main');
   }

@@ -1,11 +1,16 @@
-/** What both engines keep on the device, measured and cleaned together for the cache page. */
+/** What the engines and the tutor keep on the device, measured and cleaned together for the cache page. */
 import type { CacheType } from '@/base/answerFiles';
 import { eventBus } from '@/base/EventBus';
 import { exerciseCaches } from '@/exercise';
 import { files } from '@/platform/files';
+import { recordingFolder } from '@/spoken';
 import { topicCaches } from '@/topic';
 
-const foldersOf = (type: CacheType) => [...topicCaches[type], ...exerciseCaches[type]];
+const foldersOf = (type: CacheType) => [
+  ...topicCaches[type],
+  ...exerciseCaches[type],
+  ...(type === 'answerCache' ? [recordingFolder] : []),
+];
 
 export function offerCacheCleaning(): void {
   eventBus.subscribe('event_app_get_cache_size', async (type) => {

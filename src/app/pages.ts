@@ -9,6 +9,7 @@ import { mentorPages } from '@/mentor';
 import { oralPages } from '@/oral';
 import { paperPages } from '@/paper';
 import { lazyView, type NamedPage, nav } from '@/platform/nav';
+import { spokenPages } from '@/spoken';
 import { topicPages } from '@/topic';
 import { userPages } from '@/user';
 import { ClosedPage } from './ClosedPage';
@@ -44,4 +45,6 @@ export function registerBasePages(): void {
 
 export function registerTabPages(tabModule: string[]): void {
   for (const key of tabModule) nav.register(tabPages[key] ?? []);
+  // Conversations are opened from several tabs.
+  nav.register(spokenPages);
 }

@@ -55,8 +55,8 @@ export class PagedList<T> {
     const page = this.nextPage;
     const { fetch, keyOf, pageSize = 1, namesEnd } = this.options;
     // After a failed refresh, the old list stands until page 1 has come.
-    const before = page === 1 ? [] : (this.items ?? []);
-    const reply = await fetch(page, signal, before);
+    const before = () => (page === 1 ? [] : (this.items ?? []));
+    const reply = await fetch(page, signal, before());
     if (signal.aborted) return;
     if (!isSuccess(reply)) {
       this.msg = wordsOf(reply);
@@ -65,8 +65,10 @@ export class PagedList<T> {
       return;
     }
     const { data } = reply;
-    const known = new Set(before.map(keyOf));
-    this.items = [...before, ...data.filter((item) => !known.has(keyOf(item)))];
+    // The page may have changed the list meanwhile.
+    const items = before();
+    const known = new Set(items.map(keyOf));
+    this.items = [...items, ...data.filter((item) => !known.has(keyOf(item)))];
     this.nextPage = page + 1;
     const end = page > 1 && namesEnd ? reply.msg : '';
     this.endText = end || `${usualEnd}了`;

@@ -1,4 +1,6 @@
+import { isMap } from '@/base/codec';
 import { Statistics } from '@/base/Statistics';
+import { spokenTool } from '@/base/spokenTool';
 import { jumpToPage } from '@/ui/jumpToPage';
 import { toast } from '@/ui/toast';
 import type { SyncIcon } from '../api';
@@ -7,22 +9,29 @@ import type { SyncAI } from './SyncAI';
 
 /** The practices that stand in a list of their own for each unit. */
 const listed = ['practice_sync_ai_word', 'practice_sync_ai_text', 'practice_sync_ai_listen'];
-/** Stays closed whatever the server says: it leads to the spoken tutor. */
 const chat = 'practice_sync_ai_chat';
 
 /** Opens a kind of practice for the unit in view. */
 export function openSyncIcon(icon: SyncIcon, { selectBook, unitList, unitIndex }: SyncAI): void {
   const { key, text, isOpen, jumpData } = icon;
   Statistics.onEvent('stu_sync_ai', { type: text });
-  if (!isOpen || key === chat) {
+  if (!isOpen) {
     toast('功能开发中，敬请期待…');
+    return;
+  }
+  const unit = unitList[unitIndex];
+  if (key === chat) {
+    void spokenTool.goToChat({
+      chatId: chatIdIn(jumpData),
+      contentId: unit?.id ?? 0,
+      chatType: 'unit',
+    });
     return;
   }
   if (!listed.includes(key)) {
     openJumpData(jumpData);
     return;
   }
-  const unit = unitList[unitIndex];
   jumpToPage({
     router: '/oral/practice_list',
     data: {
@@ -34,4 +43,10 @@ export function openSyncIcon(icon: SyncIcon, { selectBook, unitList, unitIndex }
       unitId: unit?.id,
     },
   });
+}
+
+/** The conversation about the unit that goes on; 0 when there is none. */
+function chatIdIn(jumpData: unknown): number {
+  const data = isMap(jumpData) ? jumpData.data : undefined;
+  return isMap(data) ? Number(data.chatId) || 0 : 0;
 }

@@ -1,0 +1,192 @@
+/** The requests of the spoken tutor, and what they give. */
+import {
+  type Codec,
+  field,
+  flag,
+  int,
+  list,
+  maybe,
+  oneOf,
+  type RecordOf,
+  record,
+  text,
+} from '@/base/codec';
+import { api } from '@/base/http/api';
+import type { ChatFromType } from '@/base/spokenTool';
+import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
+
+const codes: Record<ChatFromType, number> = { unit: 1, freedom: 2, topic: 3 };
+
+/** The kinds of conversation by their names. */
+export const chatLabels: Record<ChatFromType, string> = {
+  unit: '单元主题对话',
+  freedom: '自由对话',
+  topic: '课标话题对话',
+};
+
+/** What a conversation is about, and how it went so far. */
+const summary = {
+  id: int('id', 0),
+  chatType: field('chat_type', oneOf(codes), 'freedom'),
+  unit: maybe(field('unit', record({ id: int('id'), name: text('name') }))),
+  topic: maybe(
+    field(
+      'topic',
+      record({ id: int('id'), tagName: text('tag_name', ''), topicName: text('topic_name', '') }),
+    ),
+  ),
+  /** The average score of the pronunciation, out of 100. */
+  avgScore: text('avg_score', '0'),
+  /** Words a minute. */
+  speakSpeed: int('speak_speed', 0),
+  round: int('round', 0),
+};
+const chatSummary = record(summary);
+export type ChatSummary = RecordOf<typeof chatSummary>;
+
+/** The unit or the topic that a conversation is about; nothing for a free one. */
+export const contentOf = ({ chatType, unit, topic }: ChatSummary): string =>
+  ({
+    unit: unit?.name ?? '',
+    topic: topic ? `${topic.tagName} ${topic.topicName}` : '',
+    freedom: '',
+  })[chatType];
+
+const chatUserInfo = record({ nickname: text('nickname'), avatar: text('avatar') });
+export type ChatUserInfo = RecordOf<typeof chatUserInfo>;
+
+const chatInfo = record({
+  ...summary,
+  /** 2 once the conversation takes no further turns. */
+  status: int('status', 0),
+  /** How many turns the student still has. */
+  usableRound: int('usable_round', 0),
+  /** The coach. */
+  voice: field('voice', chatUserInfo),
+  studentInfo: field('student_info', chatUserInfo),
+});
+export type ChatInfo = RecordOf<typeof chatInfo>;
+
+/** A sentence that the server reads aloud and translates when it is asked to. */
+const hintSentences = record({
+  text: text('text'),
+  audioUrl: text('audio_url', ''),
+  translation: text('translation', ''),
+});
+export type HintSentences = RecordOf<typeof hintSentences>;
+
+/** How the student could have said it better. */
+const suggest = record({
+  sentences: list('sentences', hintSentences, []),
+  explain: text('explain', ''),
+});
+
+export const content = record({
+  /** What the coach said, or what was understood of the student. */
+  text: text('text', ''),
+  audioUrl: text('audio_url', ''),
+  /** Seconds. */
+  audioDuration: int('audio_duration', 0),
+  translation: text('translation', ''),
+  /** What the student could say next. */
+  hints: list('hints', hintSentences, []),
+  suggest: field('suggest', suggest, suggest.create()),
+  analysis: maybe(field('analysis', evaluateResult)),
+  /** The student's own recording. */
+  recordUrl: text('record_url', ''),
+});
+
+export const chatMessage = record({
+  id: int('id'),
+  /** 0 for what the coach says. */
+  sendUid: int('send_uid', 0),
+  content: field('content', content),
+});
+export type ChatMessage = RecordOf<typeof chatMessage>;
+
+/** What the server may need some time for. */
+const chatAbilityModel = record({
+  isFinish: flag('is_finish'),
+  /** Holds the field that was asked for. */
+  content: maybe(field('content', content)),
+  /** What the coach says, the latest first. */
+  list: list('list', chatMessage, []),
+});
+export type ChatAbilityModel = RecordOf<typeof chatAbilityModel>;
+
+const chatHistoryItem = record({
+  ...summary,
+  /** Both in seconds, the first one since 1970. */
+  finishTime: int('finish_time', 0),
+  duration: int('duration', 0),
+});
+export type ChatHistoryItem = RecordOf<typeof chatHistoryItem>;
+
+/** The tutor's lists lie one level deeper than others. */
+function rowsInside<T>(element: Codec<T>): Codec<T[]> {
+  const { read, write } = record({ data: list('data', element, []) });
+  return {
+    read: (value, path) => read(value ?? {}, path).data,
+    write: (data) => write({ data }),
+  };
+}
+
+/** Begins a conversation about a unit or a topic; a free one is about nothing, 0. */
+export const createChat = (contentId: number, chatType: ChatFromType) =>
+  api.post(
+    '/stu/chat/start',
+    { content_id: contentId, content_type: codes[chatType] },
+    record({ id: int('id', 0) }),
+  );
+
+export const requestChatInfo = (id: number, signal: AbortSignal) =>
+  api.get('/stu/chat/get', { id }, chatInfo, { signal });
+
+/** A page of messages that goes on after `lastId`; 0 asks for the first one. */
+export const requestChatList = (
+  chatId: number,
+  lastId: number,
+  order: 'asc' | 'desc',
+  signal: AbortSignal,
+) =>
+  api.get(
+    '/stu/chatRecord/list',
+    { chat_id: chatId, last_id: lastId, order_sort: order, page_size: pageSize },
+    rowsInside(chatMessage),
+    { signal },
+  );
+
+export const pageSize = 20;
+
+/** With a `recordId` the sentence takes the place of that one. */
+export const sendMessage = (chatId: number, analysis: EvaluateResult, recordId?: number) =>
+  api.postJson(
+    '/stu/chatRecord/create',
+    {
+      chat_id: chatId,
+      text: analysis.refText[0],
+      record_url: analysis.audioUrl,
+      analysis: toSublitAnswerJson(analysis),
+      audio_duration: Math.ceil(analysis.waveTime / 1000),
+      record_id: recordId,
+    },
+    chatMessage,
+  );
+
+/** What the coach answers to a message; 0 asks for the first word. */
+export const getReply = (chatId: number, recordId: number, signal: AbortSignal) =>
+  api.post('/stu/chatRecord/getReply', { chat_id: chatId, record_id: recordId }, chatAbilityModel, {
+    signal,
+  });
+
+/** A part of a message that the server makes when it is asked for. */
+export const getContentField = (recordId: number, name: string, signal: AbortSignal) =>
+  api.get(
+    '/stu/chatRecord/getContentField',
+    { field: name, record_id: recordId },
+    chatAbilityModel,
+    { signal },
+  );
+
+export const requestChatHistoryList = (page: number, signal: AbortSignal) =>
+  api.get('/stu/chat/history', { page, limit: pageSize }, rowsInside(chatHistoryItem), { signal });

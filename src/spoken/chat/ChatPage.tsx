@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { chatLabels, contentOf } from '../api';
+import { ChatAnswerTipPage } from './ChatAnswerTipPage';
+import { ChatListWidget } from './ChatListWidget';
+import { ChatModeChangeWidget } from './ChatModeChangeWidget';
+import { ChatPageController } from './ChatPageController';
+import { ChatBottomWidget, ChatRecordWidget } from './ChatRecordWidget';
+
+/** A conversation with the coach. */
+export default observer(function ChatPage() {
+  const controller = useController(ChatPageController);
+  const { load, showRecordBar, answerTipItem, speech } = controller;
+  const { data } = load;
+  const title = data && (contentOf(data) || chatLabels[data.chatType]);
+  return (
+    <Page background="var(--panel)" bar={<DefaultAppBar title={title} background="#fff" />}>
+      <LoadView load={load}>
+        {(chat) => (
+          <>
+            <ChatModeChangeWidget chat={controller} />
+            <ChatListWidget chat={chat} />
+            {showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />}
+            {answerTipItem && !speech.isEvaluating && (
+              <ChatAnswerTipPage message={answerTipItem} chat={controller} />
+            )}
+          </>
+        )}
+      </LoadView>
+    </Page>
+  );
+});

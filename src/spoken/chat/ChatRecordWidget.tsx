@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useController } from '@/platform/nav';
+import { Button } from '@/ui/Button';
+import { Picture } from '@/ui/Picture';
+import { tapGuard } from '@/ui/tapGuard';
+import { ChatPageController } from './ChatPageController';
+import css from './ChatRecordWidget.module.css';
+
+/** The second tap of a double tap hits what the first one has brought up. */
+const isSecondTap = tapGuard(500);
+const guarded = (work: () => void) => () => {
+  if (!isSecondTap()) work();
+};
+
+/** Where the student speaks: begins, ends and cancels a recording. */
+export const ChatRecordWidget = observer(() => {
+  const controller = useController(ChatPageController);
+  const { speech } = controller;
+  const { recordStatus, recordDuration } = speech;
+  // Who doesn't want to wait for a slow microphone can turn back.
+  const [isImpatient, setImpatient] = useState(false);
+
+  if (recordStatus === 'original') {
+    return (
+      <footer className={css.bar}>
+        <Button
+          className={css.start}
+          onClick={guarded(() => {
+            setImpatient(false);
+            void controller.startRecord();
+          })}
+        >
+          <Picture name="spoken/chat_microphone" />
+          点击录音
+        </Button>
+      </footer>
+    );
+  }
+  if (recordStatus === 'prepare' && !isImpatient) {
+    return (
+      <footer className={css.bar}>
+        <button type="button" className={css.prepare} onClick={guarded(() => setImpatient(true))}>
+          准备中...
+        </button>
+      </footer>
+    );
+  }
+  return (
+    <footer className={css.recording}>
+      <button
+        type="button"
+        className={css.cancel}
+        aria-label="取消"
+        onClick={guarded(() => speech.cancelRecord())}
+      >
+        <Picture name="spoken/chat_cancel_record" />
+      </button>
+      <div className={css.meter}>
+        <ColumnBarWidget />
+        <time>00:{String(recordDuration).padStart(2, '0')}</time>
+      </div>
+      <button
+        type="button"
+        className={css.send}
+        aria-label="发送"
+        onClick={guarded(() => speech.endRecord())}
+      >
+        <Picture name="spoken/chat_send_record" />
+      </button>
+    </footer>
+  );
+});
+
+const rest = Array<number>(8).fill(6.8);
+
+/** A room is hardly ever quieter than 30, and a voice seldom louder than 90. */
+const heightOf = (volume = 0) => 6 + Math.min(Math.max(0, (volume - 30) / 3), 19);
+
+/** The last eight loudnesses of the voice, the newest on the left. */
+const ColumnBarWidget = () => {
+  const { speech } = useController(ChatPageController);
+  const [bars, setBars] = useState(rest);
+
+  useEffect(() => {
+    const clock = setInterval(() => {
+      setBars((bars) => [heightOf(speech.recording?.volume), ...bars.slice(0, -1)]);
+    }, 100);
+    return () => clearInterval(clock);
+  }, [speech]);
+
+  return (
+    <span className={css.bars} aria-hidden>
+      {bars.map((height, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
+        <span key={at} style={{ height }} />
+      ))}
+    </span>
+  );
+};
+
+/** Asks whether a conversation goes on that was begun before. */
+export const ChatBottomWidget = () => {
+  const controller = useController(ChatPageController);
+  return (
+    <footer className={css.choice}>
+      <Button look="outline" onClick={() => void controller.handleRestartChat()}>
+        重新开启对话
+      </Button>
+      <Button onClick={() => void controller.handleContinueChat()}>继续上次练习</Button>
+    </footer>
+  );
+};

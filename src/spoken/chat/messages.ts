@@ -1,0 +1,89 @@
+/** What was said in a conversation, with all that the server adds to it later. */
+import { observable, observableRef } from 'mobx';
+import type { EvaluateResult } from '@/speech';
+import { type ChatMessage, chatMessage, content, type HintSentences } from '../api';
+
+/** Something in English that can be heard, and read in Chinese. */
+export class Sentence {
+  readonly text: string;
+  @observable accessor audioUrl: string;
+  @observable accessor translation: string;
+  /** Whether the student reads the translation too. */
+  @observable accessor isTranslated = false;
+
+  /** The id is that of the message, and `place` where the sentence stands in it: "hints.0." */
+  constructor(
+    readonly id: number,
+    readonly place: string,
+    { text, audioUrl, translation }: HintSentences,
+  ) {
+    this.text = text;
+    this.audioUrl = audioUrl;
+    this.translation = translation;
+  }
+}
+
+export interface Suggest {
+  sentences: Sentence[];
+  explain: string;
+}
+
+/** What the student or the coach has said. */
+export class ChatInfoItem extends Sentence {
+  readonly chatFrom: 'myself' | 'other';
+  /** `loading` as long as the sentence is on its way, `failed` when it didn't arrive. */
+  @observable accessor messageSendState: 'loading' | 'normal' | 'failed' = 'normal';
+  /** The sentence is taken back, and on its way out. */
+  @observable accessor isLeaving = false;
+  /** Seconds. */
+  @observable accessor audioDuration: number;
+  /** What the student could answer; empty until it was asked for. */
+  @observableRef accessor hints: readonly Sentence[] = [];
+  @observableRef accessor suggest: Suggest | undefined;
+  /** Whether the suggestion is on its way, or didn't come. */
+  @observable accessor improveSuggestion: 'original' | 'loading' | 'failed' = 'original';
+  readonly analysis: EvaluateResult | undefined;
+  /** Where the student's own recording lies. */
+  readonly recording: string;
+
+  /** The device may still have the recording. */
+  constructor({ id, sendUid, content }: ChatMessage, recording = content.recordUrl) {
+    super(id, '', content);
+    this.chatFrom = sendUid > 0 ? 'myself' : 'other';
+    this.audioDuration = content.audioDuration;
+    this.analysis = content.analysis;
+    this.recording = recording;
+    this.takeHints(content.hints);
+    const { sentences, explain } = content.suggest;
+    if (sentences.length || explain) this.takeSuggest(content.suggest);
+  }
+
+  takeHints(hints: readonly HintSentences[]): void {
+    this.hints = this.sentencesOf('hints', hints);
+  }
+
+  takeSuggest({ sentences, explain }: ChatMessage['content']['suggest']): void {
+    this.suggest = { sentences: this.sentencesOf('suggest.sentences', sentences), explain };
+  }
+
+  private sentencesOf(list: string, sentences: readonly HintSentences[]): Sentence[] {
+    return sentences.map((each, at) => new Sentence(this.id, `${list}.${at}.`, each));
+  }
+}
+
+/** What the student has just said, before the server has it. */
+export const spokenNow = (analysis?: EvaluateResult, recording?: string): ChatInfoItem =>
+  onItsWay(
+    new ChatInfoItem(temporary({ sendUid: 1, content: content.create({ analysis }) }), recording),
+  );
+
+/** What the coach is going to say. */
+export const answerToCome = (): ChatInfoItem =>
+  onItsWay(new ChatInfoItem(temporary({ content: content.create() })));
+
+const temporary = (values: Partial<ChatMessage>) => chatMessage.create({ id: -1, ...values });
+
+function onItsWay(message: ChatInfoItem): ChatInfoItem {
+  message.messageSendState = 'loading';
+  return message;
+}

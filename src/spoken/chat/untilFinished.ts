@@ -1,0 +1,30 @@
+import type { Reply } from '@/base/http/api';
+import { sleep } from '@/platform/abort';
+import type { ChatAbilityModel } from '../api';
+
+const patience = 30;
+
+/**
+ * The server makes much only when it is asked for it: this asks once a second until it is finished.
+ * A slow answer holds up nothing, and the first finished one counts. Gives nothing when none comes, or when the owner ends.
+ */
+export async function untilFinished(
+  ask: (signal: AbortSignal) => Promise<Reply<ChatAbilityModel>>,
+  owner: AbortSignal,
+): Promise<ChatAbilityModel | undefined> {
+  const over = new AbortController();
+  const signal = AbortSignal.any([owner, over.signal]);
+  let finished: ChatAbilityModel | undefined;
+  const tick = async () => {
+    const { data } = await ask(signal);
+    if (!data?.isFinish || signal.aborted) return;
+    finished = data;
+    over.abort();
+  };
+  for (let count = 0; count < patience && !signal.aborted; count++) {
+    void tick();
+    await sleep(1000, signal).catch(() => {});
+  }
+  over.abort();
+  return finished;
+}
