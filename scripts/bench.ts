@@ -10,7 +10,7 @@ import { join } from 'node:path';
 import { type Page, chromium as player } from '@playwright/test';
 import { build, createServer } from 'vite';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
-import { evaluate } from '@/speech/engine/evaluate';
+import { Evaluation } from '@/speech/engine/evaluate';
 import { Recogniser } from '@/speech/engine/recogniser';
 import { unwrapKey } from '@/topic/loading/unwrapKey';
 import { papers } from '../server/content/papers/index.ts';
@@ -45,7 +45,8 @@ async function main() {
     : 'no reference: openssl, md5sum or unzip is missing or fails';
   report('Opening a pack of 30 MB, from its last byte on', opening, tools, reference);
   report('From one question to the next', turning, 100);
-  report('Scoring 3.4 s of speech', await score(), 500);
+  report('Scoring 3.4 s of speech, from its end on', await score(1), 500);
+  report('Scoring a minute of reading, from its end on', await score(18), 500);
   report('Dubbing a clip of 31 s', await dub(), 2000);
 }
 
@@ -128,18 +129,35 @@ const turn = (page: Page) =>
     }
   });
 
-/** The engine as the app's worker runs it, but in Node. */
-async function score(): Promise<number[]> {
+/** The engine as the app's worker runs it, but in Node. The speaker stops with the last sound. */
+async function score(times: number): Promise<number[]> {
   const recogniser = await Recogniser.open(modelFolder);
   const sound = new URL('../src/speech/engine/fixtures/piano-and-lunch.wav', import.meta.url);
   const recording = readWav(new Uint8Array(readFileSync(sound)).buffer);
-  const samples = recording?.subarray(0.3 * sampleRate, 3.7 * sampleRate) ?? new Float32Array();
-  const text = ['My sister plays the piano. We have lunch at school.'];
-  return Array.from({ length: runs }, () => {
+  const spoken = recording?.subarray(0.3 * sampleRate, 3.7 * sampleRate) ?? new Float32Array();
+  const samples = new Float32Array(times * spoken.length);
+  for (let at = 0; at < samples.length; at += spoken.length) samples.set(spoken, at);
+  const text = Array(times).fill('My sister plays the piano. We have lunch at school.');
+  return Array.from({ length: runs }, () =>
+    waitAfter(samples, new Evaluation(recogniser, { recordType: 'paragraph', text })),
+  );
+}
+
+/** Hears the recording as it would have grown, whenever the engine would have had time. */
+function waitAfter(samples: Float32Array, evaluation: Evaluation): number {
+  const timed = (work: () => void) => {
     const began = performance.now();
-    evaluate(recogniser, samples, { recordType: 'sentence', text });
+    work();
     return performance.now() - began;
-  });
+  };
+  const end = (1000 * samples.length) / sampleRate;
+  let free = 0;
+  for (let now = 100; now < end; now += 100) {
+    if (free > now) continue;
+    const soFar = samples.subarray(0, (now / 1000) * sampleRate);
+    free = now + timed(() => evaluation.hear(soFar));
+  }
+  return Math.max(0, free - end) + timed(() => evaluation.score(samples));
 }
 
 /** Lays eight recordings over a clip, in a browser that has the modules of the app. */

@@ -42,13 +42,17 @@ export class ReadAlong {
   private look(samples: Float32Array, isOver: boolean): void {
     const end = samples.length / sampleRate;
     const rest = samples.subarray(this.start * sampleRate);
-    const lastSound = this.start + (findSpeech(rest)?.end ?? 0);
+    const speech = findSpeech(rest);
+    const lastSound = this.start + (speech?.end ?? 0);
     const isPause = end - lastSound > 0.3;
     const isNew = lastSound - this.seen.lastSound > shortestWord;
     if (!isOver && !(isNew && (isPause || end - this.seen.at > 3))) return;
     if (isNew) this.seen = { at: end, lastSound, stretches: this.follow(rest) };
 
-    const { stretches } = this.seen;
+    const stretches = isOver ? this.withRest() : this.seen.stretches;
+    const current = stretches.at(-1);
+    const begun = current?.from ?? this.start + (speech?.start ?? 0);
+    const isLost = stretches.length < 2 && lastSound - begun > longestLine;
     const border = (at: number) => {
       const [before, after] = [stretches[at - 1], stretches[at]];
       if (!before) return this.start;
@@ -57,13 +61,12 @@ export class ReadAlong {
     stretches.forEach((stretch, at) => {
       // Whoever pauses after a whole line has perhaps finished.
       const isWhole = stretch.words > 0.8 * Number(this.lines[stretch.first]?.length);
-      if (isOver || at + 1 < stretches.length || (isPause && isWhole)) {
+      if (isOver || isLost || at + 1 < stretches.length || (isPause && isWhole)) {
         this.hearLines(samples, stretch, border(at), border(at + 1));
       }
     });
 
-    const current = stretches.at(-1);
-    if (end - this.start > longestLine) {
+    if (isLost) {
       this.start = end;
       this.line = (current?.last ?? this.line) + 1;
     } else if (current && stretches.length > 1) {
@@ -79,6 +82,15 @@ export class ReadAlong {
       from: this.start + stretch.from,
       to: this.start + stretch.to,
     }));
+  }
+
+  /** What belongs to no line at the end is probably the next one, badly read. */
+  private withRest(): Stretch[] {
+    const { stretches, lastSound } = this.seen;
+    const { last, to } = stretches.at(-1) ?? { last: this.line - 1, to: this.start };
+    const rest = { first: last + 1, last: last + 1, from: to, to: lastSound, words: 0 };
+    const isLeft = rest.first < this.lines.length && lastSound - to > shortestWord;
+    return isLeft ? [...stretches, rest] : stretches;
   }
 
   private hearLines(samples: Float32Array, { first, last }: Stretch, from: number, to: number) {

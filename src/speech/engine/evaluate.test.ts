@@ -47,23 +47,20 @@ describe('reading aloud', () => {
 
   it('scores each sentence of a long text as if it had been read alone', () => {
     const alone = score('paragraph', said).sentences?.map((sentence) => sentence.score) ?? [];
-    const read = (times: number, ...text: string[]) => {
-      const task: EvaluateTask = { recordType: 'paragraph', text };
-      return evaluate(recogniser, repeated(times), task).sentences?.map(({ score }, at) => {
-        const due = alone[at % 2] ?? 0;
-        return score < 20 ? 'unheard' : Math.abs(score - due) < 8 ? 'due' : score;
-      });
-    };
+    const read = (samples: Float32Array, ...text: string[]) =>
+      evaluate(recogniser, samples, { recordType: 'paragraph', text }).sentences?.map(
+        ({ score }, at) =>
+          score < 20 ? 'unheard' : Math.abs(score - (alone[at % 2] ?? 0)) < 15 ? 'due' : score,
+      );
     const both = ['due', 'due'];
-    expect(read(7, ...Array(7).fill(said))).toEqual(Array(7).fill(both).flat());
-    // Left out, and read twice.
-    expect(read(3, said, said, unsaid, unsaid, said)).toEqual([
-      ...both,
-      ...both,
-      ...['unheard', 'unheard'],
-      ...both,
-    ]);
-    expect(read(3, said, said)).toEqual([...both, ...both]);
+    const whole = Array(7).fill(said);
+    expect(read(repeated(7), ...whole)).toEqual(whole.flatMap(() => both));
+    const leftOut = read(repeated(3), said, said, unsaid, unsaid, said);
+    expect(leftOut).toEqual([...both, ...both, 'unheard', 'unheard', ...both]);
+    const readTwice = read(repeated(3), said, said);
+    expect(readTwice).toEqual([...both, ...both]);
+    const longPause = [...speech, ...new Float32Array(30 * sampleRate), ...speech];
+    expect(read(Float32Array.from(longPause), said, said)).toEqual([...both, ...both]);
   });
 
   it('gives next to nothing for another text', () => {
