@@ -1,7 +1,7 @@
 import { sampleRate } from '@/platform/recorder/wav';
 import { findLines, type Stretch } from './findLines';
 import { readingGraph } from './graph';
-import { later, listen } from './listen';
+import { later, listen, spokenPart } from './listen';
 import { pairWords } from './pairWords';
 import type { Heard, Recogniser } from './recogniser';
 import { findSpeech } from './voiceActivity';
@@ -45,14 +45,15 @@ export class ReadAlong {
     const speech = findSpeech(rest);
     const lastSound = this.start + (speech?.end ?? 0);
     const isPause = end - lastSound > 0.3;
-    const isNew = lastSound - this.seen.lastSound > shortestWord;
-    if (!isOver && !(isNew && (isPause || end - this.seen.at > 3))) return;
+    const isNew = speech !== undefined && lastSound - this.seen.lastSound > shortestWord;
+    const isResting = speech !== undefined && end - lastSound > longestPause;
+    if (!isOver && !isResting && !(isNew && (isPause || end - this.seen.at > 3))) return;
     if (isNew) this.seen = { at: end, lastSound, stretches: this.follow(rest) };
 
     const stretches = isOver ? this.withRest() : this.seen.stretches;
     const current = stretches.at(-1);
     const begun = current?.from ?? this.start + (speech?.start ?? 0);
-    const isLost = stretches.length < 2 && lastSound - begun > longestLine;
+    const isLost = isResting || (stretches.length < 2 && lastSound - begun > longestLine);
     const border = (at: number) => {
       const [before, after] = [stretches[at - 1], stretches[at]];
       if (!before) return this.start;
@@ -69,6 +70,7 @@ export class ReadAlong {
     if (isLost) {
       this.start = end;
       this.line = (current?.last ?? this.line) + 1;
+      this.seen.stretches = [];
     } else if (current && stretches.length > 1) {
       this.start = border(stretches.length - 1);
       this.line = current.first;
@@ -77,10 +79,11 @@ export class ReadAlong {
   }
 
   private follow(samples: Float32Array): Stretch[] {
-    return findLines(this.recogniser, samples, this.lines, this.line).map((stretch) => ({
+    const { sound, start } = spokenPart(samples);
+    return findLines(this.recogniser, sound, this.lines, this.line).map((stretch) => ({
       ...stretch,
-      from: this.start + stretch.from,
-      to: this.start + stretch.to,
+      from: this.start + start + stretch.from,
+      to: this.start + start + stretch.to,
     }));
   }
 
@@ -120,5 +123,6 @@ export class ReadAlong {
 const tick = 0.25;
 const shortestWord = 0.3;
 const longestLine = 25;
+const longestPause = 10;
 
 const countWords = (heard: Heard[] = []) => heard.filter(({ word }) => word !== undefined).length;

@@ -63,6 +63,21 @@ describe('reading aloud', () => {
     expect(read(Float32Array.from(longPause), said, said)).toEqual([...both, ...both]);
   });
 
+  it('takes the moment in which a microphone is still mute for no part of the room', () => {
+    let random = 1;
+    const room = speech.map((sample) => {
+      random = (random * 48271) % 2147483647;
+      return 0.3 * sample + 0.05 * (random / 2147483647 - 0.5);
+    });
+    const mute = new Float32Array(0.5 * sampleRate);
+    const scoreOf = (...parts: Float32Array[]) =>
+      evaluate(recogniser, Float32Array.from(parts.flatMap((part) => [...part])), {
+        recordType: 'paragraph',
+        text: [said],
+      }).score;
+    expect(Math.abs(scoreOf(mute, room, mute) - scoreOf(room))).toBeLessThan(4);
+  });
+
   it('gives next to nothing for another text', () => {
     expect(score('sentence', unsaid).score).toBeLessThan(20);
     expect(score('word', 'screen').score).toBeLessThan(25);

@@ -1,15 +1,22 @@
 import { sampleRate } from '@/platform/recorder/wav';
 import type { Graph } from './graph';
 import type { Heard, Recogniser } from './recogniser';
-import { findSpeech, quietestMoment } from './voiceActivity';
+import { findSpeech, quietestMoment, withoutMuteEnds } from './voiceActivity';
 
-/** What is heard in a recording; its long silences before and after the speech only cost time. */
+/** What is heard in a recording. */
 export function listen(recogniser: Recogniser, samples: Float32Array, graph: Graph): Heard[] {
+  const { sound, start } = spokenPart(samples);
+  return later(recogniser.hear(sound, graph), start);
+}
+
+/** A recording without the long silences around the speech, and where that begins, in seconds. */
+export function spokenPart(samples: Float32Array) {
   const speech = findSpeech(samples);
-  if (!speech) return [];
-  const start = Math.max(0, speech.start - margin);
-  const spoken = samples.subarray(start * sampleRate, (speech.end + margin) * sampleRate);
-  return later(recogniser.hear(spoken, graph), start);
+  if (!speech) return { sound: new Float32Array(), start: 0 };
+  const from = Math.max(0, speech.start - margin);
+  const spoken = samples.subarray(from * sampleRate, (speech.end + margin) * sampleRate);
+  const { sound, start } = withoutMuteEnds(spoken);
+  return { sound, start: from + start };
 }
 
 /** Silence that stays around the speech: the recogniser measures the microphone's noise there. */

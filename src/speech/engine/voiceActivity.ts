@@ -16,7 +16,7 @@ interface Speech {
 /** Where somebody speaks in a recording; none when nobody does. */
 export function findSpeech(samples: Float32Array): Speech | undefined {
   const levels = frameLevels(samples);
-  const sorted = levels.toSorted((a, b) => a - b);
+  const sorted = levels.filter(isSound).toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
   const peak = sorted[Math.floor(sorted.length * 0.95)] ?? silence;
   // A fan or rain: speech rises and falls by more than twenty decibels.
@@ -62,6 +62,17 @@ const silence = -100;
 /** In frames: 0.2 and 0.1 seconds. */
 const longestGap = 10;
 const shortestRun = 5;
+
+/** Microphones are mute for a moment at first, which is no measure of the room's own silence. */
+const isSound = (level: number) => level > -80;
+
+/** The recording without what is mute before and after its sound, and where that begins. */
+export function withoutMuteEnds(samples: Float32Array) {
+  const levels = frameLevels(samples);
+  const start = Math.max(0, levels.findIndex(isSound));
+  const sound = samples.subarray(start * frame, (levels.findLastIndex(isSound) + 1) * frame);
+  return { sound, start: start / 50 };
+}
 
 /** Decibels below full scale, 50 a second. */
 function frameLevels(samples: Float32Array): number[] {
