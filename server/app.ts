@@ -24,6 +24,7 @@ import { study } from './api/study.ts';
 import { tutor } from './api/tutor.ts';
 import { tutorMedia } from './api/tutorMedia.ts';
 import { userCentre } from './api/userCentre.ts';
+import { writing } from './api/writing.ts';
 import { faultSwitch } from './faults.ts';
 import { pages } from './pages.ts';
 import { type Env, refuse } from './replies.ts';
@@ -50,6 +51,7 @@ const parts = [
   tutor,
   chats,
   tutorMedia,
+  writing,
   resources,
   storage,
   pages,

@@ -1,6 +1,4 @@
-/** The tutor's conversations as the server keeps them, each in a file of its own. */
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+/** The tutor's conversations as the server keeps them. */
 import type { Suggestion } from './partner/suggest.ts';
 import type { Said } from './partner/turn.ts';
 
@@ -41,36 +39,4 @@ export interface StudentTurn {
   time: number;
   answer?: Answer;
   suggestion?: Suggestion;
-}
-
-export class Chats {
-  private readonly folder: string;
-  private readonly all: Chat[];
-
-  constructor(data: string) {
-    this.folder = join(data, 'chats');
-    mkdirSync(this.folder, { recursive: true });
-    this.all = readdirSync(this.folder)
-      .filter((name) => name.endsWith('.json'))
-      .map((name) => JSON.parse(readFileSync(join(this.folder, name), 'utf8')) as Chat)
-      .sort((one, other) => one.id - other.id);
-  }
-
-  /** The student's conversations, the latest begun first. */
-  of(uid: number): Chat[] {
-    return this.all.filter((chat) => chat.uid === uid).reverse();
-  }
-
-  begin(chat: Pick<Chat, 'uid' | 'type' | 'contentId' | 'coachId'>): Chat {
-    const begun: Chat = { id: (this.all.at(-1)?.id ?? 80_000) + 1, ...chat, turns: [] };
-    this.all.push(begun);
-    this.save(begun);
-    return begun;
-  }
-
-  save(chat: Chat): void {
-    const file = join(this.folder, `${chat.id}.json`);
-    writeFileSync(`${file}.new`, JSON.stringify(chat));
-    renameSync(`${file}.new`, file);
-  }
 }

@@ -1,5 +1,6 @@
 /** The one form of every reply: {code, msg, time, data}; code 0 is success. */
 import type { Context } from 'hono';
+import { stream } from 'hono/streaming';
 import type { State, Student } from './state.ts';
 
 export type Env = { Variables: { state: State; student: Student } };
@@ -21,4 +22,24 @@ export async function params(c: Request): Promise<Record<string, string>> {
 export function pageOf<T>(list: T[], page: string | undefined, size: number): T[] {
   const start = (Math.max(1, Number(page) || 1) - 1) * size;
   return list.slice(start, start + size);
+}
+
+const fiveSeconds = 5000;
+
+/**
+ * The reply to slow work. The app gives up when nothing moves for a while, so blanks go ahead of a
+ * reply that is late.
+ */
+export async function patiently(c: Request, work: Promise<Response>): Promise<Response> {
+  const isSoon = await Promise.race([
+    work.then(() => true),
+    new Promise<false>((resolve) => setTimeout(resolve, fiveSeconds, false).unref()),
+  ]);
+  if (isSoon) return work;
+  c.header('Content-Type', 'application/json');
+  return stream(c, async (body) => {
+    const blanks = setInterval(() => body.write(' '), fiveSeconds);
+    const reply = await work.finally(() => clearInterval(blanks));
+    await body.write(await reply.text());
+  });
 }

@@ -5,8 +5,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Chats } from './chats.ts';
+import type { Chat } from './chats.ts';
 import { platformTickets, type Student, students } from './content/students.ts';
+import { Essays } from './essays.ts';
+import { Records } from './records.ts';
 import { Voices } from './voices.ts';
 
 export type { Student } from './content/students.ts';
@@ -69,7 +71,8 @@ interface Saved {
 export class State {
   private readonly file: string;
   readonly saved: Saved;
-  readonly chats: Chats;
+  readonly chats: Records<Chat>;
+  readonly essays: Essays;
   readonly voices: Voices;
   /** Codes that were texted, by purpose and phone. They end with the server. */
   private readonly codes = new Map<string, { code: string; until: number }>();
@@ -94,7 +97,8 @@ export class State {
       chatBooks: {},
       ...this.read(),
     };
-    this.chats = new Chats(folder);
+    this.chats = new Records(join(folder, 'chats'), 80_001);
+    this.essays = new Essays(join(folder, 'essays'), 90_001);
     this.voices = new Voices(folder);
   }
 

@@ -3,11 +3,11 @@
  * file only with that form's signature and hands it out to everybody who knows the address.
  */
 import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { Hono } from 'hono';
 import { sendFile } from './files.ts';
-import { type Env, params } from './replies.ts';
+import { type Env, params, type Request } from './replies.ts';
 
 const secret = randomBytes(32);
 const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');
@@ -44,5 +44,14 @@ storage.post('/storage/upload/:name', async (c) => {
 });
 
 storage.get('/storage/upload/:name{[0-9a-f]+\\.[a-z0-9]+}', (c) =>
-  sendFile(c, join(c.var.state.folder, 'storage', 'upload', c.req.param('name'))),
+  sendFile(c, uploadIn(c, c.req.param('name'))),
 );
+
+const uploadIn = (c: Request, name: string) => join(c.var.state.folder, 'storage', 'upload', name);
+
+/** The file that a student sent, by the address that it has had since. */
+export function uploadAt(c: Request, address = ''): string | undefined {
+  const [, name] = /\/storage\/upload\/([0-9a-f]+\.[a-z0-9]+)$/.exec(address) ?? [];
+  const file = name && uploadIn(c, name);
+  return file && existsSync(file) ? file : undefined;
+}

@@ -37,7 +37,7 @@ chats.post('/stu/chat/start', signedIn, async (c) => {
   // A second tap starts no second conversation.
   if (same && !same.turns.length && same.coachId === coachId) return ok(c, { id: same.id });
   if (same) state.chats.save(Object.assign(same, { isArchived: true }));
-  return ok(c, { id: state.chats.begin({ uid: student.uid, ...about, coachId }).id });
+  return ok(c, { id: state.chats.add({ uid: student.uid, ...about, coachId, turns: [] }).id });
 });
 
 chats.get('/stu/chat/get', signedIn, (c) => {

@@ -64,6 +64,13 @@ export const students: Student[] = [
   student(1004, '陈一诺', 'yinuo', { phone: '' }),
   student(1005, '许知行', '13800000005', noClass),
   student(1006, '沈南星', '13800000006', { ...noClass, schoolId: 590, studySection: 8 }),
+  student(1007, '陆星野', '13800000007', {
+    ...noClass,
+    schoolId: 507,
+    gradeName: '高三',
+    grade: 12,
+    studySection: 4,
+  }),
 ];
 
 export const headTeacher = { id: 301, name: '沈老师' };

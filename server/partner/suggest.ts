@@ -1,7 +1,7 @@
 /** What a student could have said better. */
 import type { Line } from '../content/talks/index.ts';
-import { offThread } from '../language/offThread.ts';
 import type { Fault } from '../language/rules.ts';
+import { correct } from '../teacher/index.ts';
 
 export interface Suggestion {
   /** Better sentences; none if there is nothing to improve. */
@@ -9,10 +9,6 @@ export interface Suggestion {
   /** The reasons, in Chinese. */
   explain: string;
 }
-
-const { correct } = offThread<typeof import('../language/correct.ts')>(
-  new URL('../language/correct.ts', import.meta.url),
-);
 
 /** `hints` are those that the student had for this answer; `asked` is what the coach had said. */
 export async function suggest(text: string, hints: Line[], asked: string): Promise<Suggestion> {

@@ -1,0 +1,42 @@
+/** What students made of one kind, each in a file of its own. */
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+interface Made {
+  id: number;
+  uid: number;
+}
+
+export class Records<T extends Made> {
+  /** In the order in which they were made. */
+  protected readonly all: T[];
+
+  constructor(
+    private readonly folder: string,
+    private readonly firstId: number,
+  ) {
+    mkdirSync(folder, { recursive: true });
+    this.all = readdirSync(folder)
+      .filter((name) => name.endsWith('.json'))
+      .map((name) => JSON.parse(readFileSync(join(folder, name), 'utf8')) as T)
+      .sort((one, other) => one.id - other.id);
+  }
+
+  /** The student's own, the latest first. */
+  of(uid: number): T[] {
+    return this.all.filter((each) => each.uid === uid).reverse();
+  }
+
+  add(made: Omit<T, 'id'>): T {
+    const added = { id: (this.all.at(-1)?.id ?? this.firstId - 1) + 1, ...made } as T;
+    this.all.push(added);
+    this.save(added);
+    return added;
+  }
+
+  save(changed: T): void {
+    const file = join(this.folder, `${changed.id}.json`);
+    writeFileSync(`${file}.new`, JSON.stringify(changed));
+    renameSync(`${file}.new`, file);
+  }
+}

@@ -1,0 +1,25 @@
+/** Finds what stands word for word in other texts. */
+import { wordsIn } from './words.ts';
+
+/** So many words in the same order are no accident. */
+const length = 7;
+
+export const runsIn = (texts: string[]): Set<string> =>
+  new Set(texts.flatMap((text) => runsOf(wordsIn(text.toLowerCase()))));
+
+const runsOf = (words: string[]) =>
+  words.slice(length - 1).map((_, at) => words.slice(at, at + length).join(' '));
+
+/** Those of the sentences, which follow each other, that consist mostly of known runs of words. */
+export function copiesIn(sentences: string[], known: Set<string>): Set<string> {
+  const words = wordsIn(sentences.join(' ').toLowerCase());
+  const isKnown = words.map(() => false);
+  for (const [at, run] of runsOf(words).entries()) {
+    if (known.has(run)) isKnown.fill(true, at, at + length);
+  }
+  const isCopy = (sentence: string) => {
+    const own = isKnown.splice(0, wordsIn(sentence).length);
+    return own.filter(Boolean).length > own.length / 2;
+  };
+  return new Set(sentences.filter(isCopy));
+}

@@ -1,0 +1,9 @@
+/**
+ * The English teacher: a process of its own that corrects sentences and essays. It takes seconds to
+ * begin and much memory, so whoever needs a correction asks this one.
+ */
+import { offThread } from '../language/offThread.ts';
+
+export const { correct, correctEssay } = offThread<typeof import('./work.ts')>(
+  new URL('./work.ts', import.meta.url),
+);

@@ -1,0 +1,3 @@
+/** What the teacher's process does. */
+export { correct } from '../language/correct.ts';
+export { correctEssay } from './correctEssay.ts';
