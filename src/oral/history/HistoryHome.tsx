@@ -106,5 +106,5 @@ function openRecord({ type, practiceFinishId }: PracticeHistory): void {
 }
 
 /** Swedish dates have the wanted form: 2025-01-31 08:05. */
-const timeText = (seconds: number) =>
-  new Date(seconds * 1000).toLocaleString('sv', { dateStyle: 'short', timeStyle: 'short' });
+const swedish = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: 'short' });
+const timeText = (seconds: number) => swedish.format(seconds * 1000);
