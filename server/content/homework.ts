@@ -11,7 +11,7 @@ interface Facts {
   classNo: string;
   name: string;
   /** The app's word for its kind. */
-  type: 'exam' | 'sync' | 'dubb' | 'phonetic';
+  type: 'exam' | 'sync' | 'expa' | 'dubb' | 'phonetic';
   /** It is due on this day at nine in the evening, counted from today: there is always some to do. */
   dueIn: number;
   /** How it stands before the student has submitted it. */
@@ -113,6 +113,15 @@ export const allHomework: Homework[] = [
     dueIn: 3,
     passMark: 60,
     practices: named('The Lost Glasses', 'Club Day', 'New Friends 听写', 'Small but Fast'),
+  },
+  {
+    id: 6110,
+    classNo: '80703',
+    name: '课外阅读：石头汤',
+    type: 'expa',
+    dueIn: 6,
+    passMark: 60,
+    practices: named('A Hungry Traveller', 'Everyone Adds Something'),
   },
   {
     id: 6201,

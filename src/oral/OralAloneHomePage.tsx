@@ -6,6 +6,7 @@ import { Picture } from '@/ui/Picture';
 import { OralListVideoCompose } from './clips/OralListVideoCompose';
 import { OralListExpandPage } from './expand/OralListExpandPage';
 import { openHistory } from './history/HistoryHome';
+import { OralHeaderHistory } from './history/OralHeaderHistory';
 import css from './OralAloneHomePage.module.css';
 import { OralListPhoneticsPage } from './phonetics/OralListPhoneticsPage';
 import { OralListSyncPage } from './sync/OralListSyncPage';
@@ -75,10 +76,7 @@ function OralAloneHomeNav({ title, history, onHistory }: NavProps) {
         <Picture name="base/back" />
         <h1>{title}</h1>
       </button>
-      <button type="button" className={css.history} onClick={onHistory}>
-        <Picture name={history.icon} />
-        {history.text}
-      </button>
+      <OralHeaderHistory {...history} onTap={onHistory} />
     </header>
   );
 }

@@ -28,6 +28,8 @@ export class PagedList<T> {
   msg = '';
   /** What stands below the last item. */
   endText = '';
+  /** When the server last sent something. */
+  updatedAt = 0;
   private nextPage = 1;
   private running = new AbortController();
 
@@ -70,6 +72,7 @@ export class PagedList<T> {
     const known = new Set(items.map(keyOf));
     this.items = [...items, ...data.filter((item) => !known.has(keyOf(item)))];
     this.nextPage = page + 1;
+    this.updatedAt = Date.now();
     const end = page > 1 && namesEnd ? reply.msg : '';
     this.endText = end || `${usualEnd}了`;
     this.state = data.length < pageSize ? 'ended' : 'open';

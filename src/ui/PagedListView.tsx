@@ -15,6 +15,8 @@ interface Props<T> {
   /** How the items stand. */
   className?: string;
   onScroll?: (top: number) => void;
+  /** Whether the end of the list says when it was last updated. */
+  isDated?: boolean;
 }
 
 /** How far before the end more is asked for. */
@@ -22,7 +24,7 @@ const reach = 200;
 
 /** Draws a `PagedList`: pulled down at its top it refreshes, towards its end it loads more. */
 export const PagedListView = observer(
-  <T,>({ list, empty, children, head, className = 'columns', onScroll }: Props<T>) => {
+  <T,>({ list, empty, children, head, className = 'columns', onScroll, isDated }: Props<T>) => {
     const { items, state } = list;
 
     const moreWhenNear = ({ currentTarget: box }: UIEvent) => {
@@ -45,7 +47,7 @@ export const PagedListView = observer(
         {items ? (
           <>
             {items.length ? <div className={className}>{items.map(children)}</div> : empty}
-            <Foot list={list} />
+            <Foot list={list} isDated={isDated} />
           </>
         ) : state === 'failed' ? (
           <NetworkError text={list.msg || undefined} onTap={() => void list.refresh()} />
@@ -57,7 +59,7 @@ export const PagedListView = observer(
   },
 ) as <T>(props: Props<T>) => ReactNode;
 
-const Foot = observer(<T,>({ list }: { list: PagedList<T> }) => {
+const Foot = observer(<T,>({ list, isDated }: Pick<Props<T>, 'list' | 'isDated'>) => {
   if (list.state === 'loadingMore') {
     return (
       <p className={css.foot}>
@@ -72,6 +74,13 @@ const Foot = observer(<T,>({ list }: { list: PagedList<T> }) => {
       </button>
     );
   }
-  const isEnd = list.state === 'ended' && list.items?.length;
-  return isEnd ? <p className={css.foot}>{list.endText}</p> : null;
+  if (list.state !== 'ended' || !list.items?.length) return null;
+  return (
+    <p className={css.foot}>
+      {list.endText}
+      {isDated && <span>上次更新时间： {clock.format(list.updatedAt)}</span>}
+    </p>
+  );
 });
+
+const clock = new Intl.DateTimeFormat('sv', { timeStyle: 'short' });

@@ -24,11 +24,11 @@ export function openHistory(history: HistoryArguments): void {
 
 class HistoryController {
   readonly practiceHistoryList: PagedList<PracticeHistory>;
-  readonly isDubbing: boolean;
+  readonly module: QuestionModule;
 
   constructor(route: Route) {
     const { module, categoryId } = route.args as HistoryArguments;
-    this.isDubbing = module === 'practiceDubbing';
+    this.module = module;
     this.practiceHistoryList = new PagedList(
       {
         fetch: (page, signal) => getOralHistoryList(module, categoryId, page, signal),
@@ -44,14 +44,19 @@ class HistoryController {
 
 /** The submitted practices of a module. Each opens its report. */
 function HistoryHome() {
-  const { practiceHistoryList, isDubbing } = useController(HistoryController);
+  const { practiceHistoryList, module } = useController(HistoryController);
+  const isDubbing = module === 'practiceDubbing';
   const title = isDubbing ? '历史配音' : '历史记录';
   const Row = isDubbing ? OralDubbingHistoryListItem : OralHistoryListItem;
   return (
     <Page background="var(--panel)" bar={<DefaultAppBar title={title} background="#fff" />}>
+      {module === 'eduTeachExercise' && (
+        <p className={css.hint}>试卷历史请前往单个试卷最近得分处查看～</p>
+      )}
       <div className={css.list}>
         <PagedListView
           list={practiceHistoryList}
+          isDated
           empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
         >
           {(record) => <Row key={record.practiceFinishId} record={record} />}
