@@ -26,11 +26,11 @@ phonetics.get('/stu/practice/phoneticlist', signedIn, (c) => {
   );
 });
 
-/** The app says which practice the student begins. */
-phonetics.get('/stu/practice/startAnswer', signedIn, (c) => {
+/** The app says which practice the student begins. Exam papers are told the same way. */
+phonetics.get('/stu/practice/startAnswer', signedIn, (c, next) => {
   const { state, student } = c.var;
   const id = Number(c.req.query('practice_id'));
-  if (!phoneticPractices.some((practice) => practice.id === id)) return refuse(c, '该练习已下架');
+  if (!phoneticPractices.some((practice) => practice.id === id)) return next();
   state.saved.lastSounds[student.uid] = id;
   state.save();
   return ok(c);
