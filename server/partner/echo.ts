@@ -21,6 +21,8 @@ const turned: Record<string, string> = {
 
 /** "I play chess with my dad." becomes "So you play chess with your dad." Empty if that may go wrong. */
 export function echo(text: string, turn: number) {
+  // Nobody wants to hear again what is wrong with them.
+  if (/\b(?:i['’]m|i am|i) (?:not|can['’]t|cannot|bad|never)\b/i.test(text)) return '';
   const sentence = text
     .split(/(?<=[.!?]) +/)
     .map((one) => one.replace(opening, ''))

@@ -67,9 +67,10 @@ export const shareWord = (one: string, other: string) => {
   const words = simplify(other).split(' ');
   return simplify(one)
     .split(' ')
-    .some((word) => word.length > 3 && !small.test(word) && words.includes(word));
+    .some((word) => /\w/.test(word) && !small.test(word) && words.includes(word));
 };
-const small = /^(?:what|when|where|which|that|this|your|with|have|does|about|like|want|would)$/;
+const small =
+  /^(?:a|an|the|i|you|he|she|it|we|they|my|your|his|her|its|is|are|was|were|be|do|have|can|will|would|could|to|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want)$/;
 
 const negative = / (?:not|never|no|hate|without|cannot|[a-z]+n't)(?: [a-z']+){0,3} $/;
 /** Whether the text has the key, and no "not" before it. */

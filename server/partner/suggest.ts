@@ -2,6 +2,7 @@
 import type { Line } from '../content/talks/index.ts';
 import type { Fault } from '../language/rules.ts';
 import { correct } from '../teacher/index.ts';
+import { asksForPast } from './partner.ts';
 
 export interface Suggestion {
   /** Better sentences; none if there is nothing to improve. */
@@ -35,9 +36,6 @@ export async function suggest(text: string, hints: Line[], asked: string): Promi
     ].join('\n'),
   };
 }
-
-/** Whether an answer tells what has happened. */
-export const asksForPast = (text: string) => /\b(?:did|was|were)\b[^.!?]*\?$/i.test(text);
 
 function nearest(hints: Line[], text: string): Line | undefined {
   const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z]{4,}/g) ?? [];

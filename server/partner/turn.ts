@@ -48,8 +48,9 @@ export class Turn {
     this.values = { student, coach, ...place.kept };
   }
 
-  say(...lines: (Line | undefined)[]): void {
+  say(...lines: (Line | undefined)[]): this {
     for (const line of lines) if (line) this.spoken.push(fillIn(line, this.values));
+    return this;
   }
 
   /** Later lines can speak of it. */
@@ -67,7 +68,7 @@ export class Turn {
   }
 
   /** Takes up another talk of a free conversation. */
-  begin(talk: Talk, step = 0, past = this.place.past): Said {
+  begin(talk: Talk, step: number, past: string[]): Said {
     return this.end({ talk: talk.file, step, past, wasStuck: false, longer: undefined });
   }
 

@@ -2,12 +2,12 @@
 import { anytime, type Line, lineFor, type Question } from '../content/talks/index.ts';
 import { choose, guess, isNo, isYes, shareWord } from './keys.ts';
 
-interface Meaning {
+export interface Meaning {
   /**
-   * `aside`: something else than an answer. `pass`: the student doesn't want this question. `again`:
+   * `aside`: something else than an answer. `sad`: something that needs a kind word first. `pass`: the student doesn't want this question. `again`:
    * the student wants to hear it once more.
    */
-  kind: 'answer' | 'aside' | 'stuck' | 'pass' | 'again' | 'leave' | 'serious';
+  kind: 'answer' | 'aside' | 'sad' | 'stuck' | 'pass' | 'again' | 'leave' | 'serious';
   /** What the coach says to it. */
   line: Line;
   /** The key word or name in an answer. */
@@ -41,9 +41,14 @@ export function understand(question: Question, turn: number, text: string): Mean
     back,
   });
   const doubt = choose(anytime('stuck').reactions, text);
-  const reaction = choose(anytime('sad').reactions, answer) ?? choose(question.reactions, answer);
+  const sad = choose(anytime('sad').reactions, answer);
+  if (sad) return { kind: 'sad', line: sad.say };
+  const reaction = choose(question.reactions, answer);
   // "I don't know" is no "no".
-  if (reaction && !(doubt && reaction.key === 'NO')) return toAnswer(reaction.say, reaction.found);
+  if (reaction && !(doubt && reaction.key === 'NO')) {
+    const isComplete = ['YES', 'NO'].includes(reaction.key);
+    return { ...toAnswer(reaction.say, reaction.found), isShort: isShort && !isComplete };
+  }
   const chat = choose(anytime('chat').reactions, answer);
   if (chat) return { kind: 'aside', line: chat.say };
   if (doubt) return { kind: 'stuck', line: doubt.say };
