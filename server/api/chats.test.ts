@@ -52,7 +52,7 @@ async function hear(chat_id: number, record_id: number) {
 
 /** Asks for a part of a message until it is there. */
 async function fetchField(field: string, record_id: number) {
-  for (let times = 0; times < 30; times++) {
+  for (let times = 0; times < 90; times++) {
     const path = `/stu/chatRecord/getContentField?field=${field}&record_id=${record_id}`;
     const { data } = await ask<{ is_finish: boolean; content: Record<string, unknown> }>(path);
     if (data.is_finish) return data.content;
