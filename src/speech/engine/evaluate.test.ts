@@ -144,6 +144,20 @@ it.each([
   },
 );
 
+it('tells a sound that is spoken alone from others', () => {
+  const file = readFileSync(new URL('./fixtures/ee-oh-l-s.wav', import.meta.url));
+  const sounds = readWav(new Uint8Array(file).buffer) as Float32Array;
+  const symbols = ['/i:/', '/əʊ/', '/l/', '/s/'];
+  symbols.forEach((said, at) => {
+    const sound = sounds.subarray(at * sampleRate, (at + 1) * sampleRate);
+    const scores = symbols.map(
+      (text) => evaluate(recogniser, sound, { recordType: 'alpha', text: [text] }).score,
+    );
+    expect(scores[at], said).toBeGreaterThan(70);
+    expect(Math.max(...scores.toSpliced(at, 1)), said).toBeLessThan(50);
+  });
+});
+
 it('counts one sound for each code of a phonetic symbol', () => {
   const codes = (text: string) => score('alpha', text).symbols?.map((each) => each.originalStr);
   expect(codes('/ɔ:r/ /tr/ /iː/ /?/')).toEqual(['ao', 'r', 'tr', 'iy', '?']);

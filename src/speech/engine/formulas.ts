@@ -87,18 +87,32 @@ export const presentShare = (words: readonly SpokenWord[]) =>
 
 const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
 
-/** The score of a sound that is spoken on its own, outside any word. */
-export const soundScore = (phone: Phone) => evidenceScore(1.75 * phoneLevel(phone));
+/**
+ * The score of sounds that are spoken on their own, outside any word: how near they come to `best`,
+ * whatever explains the recording best. The speech lasts so many seconds.
+ */
+export function soundScore(heard: readonly Heard[], best: readonly Heard[], seconds: number) {
+  if (!heard.length) return 0;
+  const lag = (evidenceOf(best) - evidenceOf(heard)) / framesIn(seconds);
+  return clamp(100 * Math.exp(-lag / 20));
+}
+
+const evidenceOf = (heard: readonly Heard[]) =>
+  sum(heard.flatMap(({ phones }) => phones).map(({ probability }) => evidence(probability)));
 
 const evidenceScore = (evidence: number) => clamp((100 * (evidence + 4.5)) / 4.5);
 
 /** How a sound compares with the same sound of other speakers, in standard deviations. */
 function phoneLevel({ name, probability, length }: Phone): number {
   const [usual, spread] = usualPhones[name] ?? [-50, 20];
-  const frames = Math.max(1, Math.round(100 * length));
-  const evidence = Math.log(Math.max(probability, 0.0005)) / Math.log(1.0001) / frames;
-  return Math.min(1, Math.max(worst, (evidence - usual) / spread));
+  const level = evidence(probability) / framesIn(length);
+  return Math.min(1, Math.max(worst, (level - usual) / spread));
 }
+
+/** In the units that the recogniser counts in: 0 when nothing fits better. */
+const evidence = (probability: number) =>
+  Math.log(Math.max(probability, 0.0005)) / Math.log(1.0001);
+const framesIn = (seconds: number) => Math.max(1, Math.round(100 * seconds));
 
 const worst = -4;
 

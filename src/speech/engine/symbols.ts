@@ -56,12 +56,8 @@ export function readSymbols(text: string, lookUp: (word: string) => string | und
 }
 
 /** One `Symbol` for each code: that is how the analysis pages count them. */
-export function codeSymbols({ codes }: TextSymbol, phones: Phones): ScoredSymbol[] {
-  const mean = phones.reduce((sum, { score }) => sum + score, 0) / Math.max(1, phones.length);
-  return codes.map((code, at) =>
-    scoredSymbol(code, phones.length === codes.length ? (phones[at]?.score ?? 0) : mean),
-  );
-}
+export const codeSymbols = ({ codes }: TextSymbol, score: number): ScoredSymbol[] =>
+  codes.map((code) => scoredSymbol(code, score));
 
 export const isVowel = (phone: string) => /^[AEIOU]/.test(phone);
 
