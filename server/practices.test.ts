@@ -30,6 +30,8 @@ import * as topic from '@/topic/api';
 import { createServer } from './app.ts';
 import { books, type PlacedPractice, practices } from './content/books/index.ts';
 import { clips } from './content/clips/index.ts';
+import { sounds as allSounds } from './content/phonetics/index.ts';
+import { phoneticPractices } from './content/phonetics/practices.ts';
 import { allPractices } from './content/practices.ts';
 import { md5, samplePassword } from './content/students.ts';
 
@@ -313,6 +315,32 @@ describe('dubbing', () => {
     expect(answers).toMatchObject([{ compose: { composeVideo: film } }]);
     await expectMedia([answers[0]?.compose?.imgUrl ?? '']);
   });
+});
+
+it('recommends the sound that was practised last, then new ones, and explains every sound', async () => {
+  const groups = [
+    ...(await dataOf(oral.getOralPhoneticsList('yuanYin', signal))),
+    ...(await dataOf(oral.getOralPhoneticsList('fuYin', signal))),
+  ];
+  const sounds = groups.flatMap(({ list }) => list);
+  expect(sounds.map(({ quesId }) => quesId)).toEqual(phoneticPractices.map(({ id }) => id));
+  for (const practice of phoneticPractices.slice(0, 2)) {
+    await exercise.startAnswer(practice.id, 0);
+    await answer(practiceFor(practice), 70);
+  }
+  const recommended = await dataOf(home.getPhoneticList(signal));
+  expect(recommended.map(({ score, lastDo }) => [score, lastDo])).toEqual([
+    ['70', true],
+    ...Array(3).fill(['', false]),
+  ]);
+  for (const { symbol } of allSounds) {
+    const { content, video, words, sentence } = await dataOf(
+      exercise.getPhoneticDetail(symbol, 'zhiyan'),
+    );
+    expect([content.length > 20, words.length, sentence.length]).toEqual([true, 4, 2]);
+    await expectMedia([video, ...[...words, ...sentence].map(({ audio }) => audio)]);
+  }
+  expect(await exercise.getPhoneticDetail('?', 'zhiyan')).toMatchObject({ code: 1 });
 });
 
 describe('homework', () => {
