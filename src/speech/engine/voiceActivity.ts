@@ -19,8 +19,8 @@ export function findSpeech(samples: Float32Array): Speech | undefined {
   const sorted = levels.filter(isSound).toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
   const peak = sorted[Math.floor(sorted.length * 0.95)] ?? silence;
-  // A fan or rain: speech rises and falls by more than twenty decibels.
-  if (peak - floor < 8) return undefined;
+  // A fan or rain: speech rises and falls by more than twenty decibels. A single vowel doesn't, but ends.
+  if (peak - floor < 8 && isSound(levels.at(-1) ?? silence)) return undefined;
   const threshold = Math.max(-52, Math.min(floor + 10, peak - 15));
 
   const runs: { start: number; end: number }[] = [];
