@@ -1,8 +1,10 @@
 /** The essays that students had corrected. */
+import type { Paper } from './content/papers/index.ts';
 import { texts } from './content/texts.ts';
 import { Records } from './records.ts';
+import type { Judged } from './scoring.ts';
 import type { Correction } from './teacher/correctEssay.ts';
-import type { Level } from './teacher/grade.ts';
+import type { Level } from './teacher/expected.ts';
 import { correctEssay } from './teacher/index.ts';
 
 export interface Essay {
@@ -26,8 +28,24 @@ export class Essays extends Records<Essay> {
     return work.finally(() => this.running.delete(essay));
   }
 
+  /** Corrects the essays among a student's answers, which gives them their points. */
+  async mark({ questions }: Pick<Paper, 'questions'>, judged: Judged, uid: number): Promise<void> {
+    for (const { id, answers } of questions) {
+      for (const [at, { essay, marks }] of answers.entries()) {
+        const answer = judged[id]?.answers[at];
+        const { content } = (answer?.user_answer.answer ?? {}) as { content?: unknown };
+        const text = String(content ?? '');
+        if (!answer || !essay || !text.trim()) continue;
+        const correction = await correctEssay(text, { ...essay, marks }, this.knownTo(uid));
+        const { score } = correction.grading;
+        const is_right = Number(score) === marks ? 1 : 0;
+        Object.assign(answer, { ai_analysis: correction, stu_score: score, is_right });
+      }
+    }
+  }
+
   /** What a student may have copied from: the app's own texts, and what others have written. */
-  knownTo(uid: number): string[] {
+  private knownTo(uid: number): string[] {
     return [...texts, ...this.all.filter((each) => each.uid !== uid).map(({ text }) => text)];
   }
 

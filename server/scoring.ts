@@ -1,10 +1,12 @@
 /**
  * How submitted answers are judged, and the reports that follow from them. A spoken answer gets its
  * share of the marks from its own score, in halves as on a real paper; a choice or a blank is right or
- * wrong; what wasn't answered gives nothing. Of two questions that were asked in one go each counts half,
- * and without a special question among them they are worth half of it.
+ * wrong; what wasn't answered gives nothing. An essay has no points before the teacher has read it. Of
+ * two questions that were asked in one go each counts half, and without a special question among them
+ * they are worth half of it.
  */
 import { marksOf, type NumberedAnswer, type Paper, type Question } from './content/papers/index.ts';
+import type { Correction } from './teacher/correctEssay.ts';
 
 /** A submission that doesn't fit its questions. The message is for the student. */
 export class Malformed extends Error {}
@@ -26,7 +28,12 @@ export interface JudgedAnswer {
   origin_score: string;
   judge_answer: JudgedBlank[];
   has_special_question?: unknown;
-  user_answer: { ques_id: string; type: 'record' | 'choice' | 'fillblank'; answer: unknown };
+  ai_analysis?: Correction;
+  user_answer: {
+    ques_id: string;
+    type: 'record' | 'choice' | 'fillblank' | 'writing';
+    answer: unknown;
+  };
 }
 
 /** What stands in a blank, and whether it belongs there. */
@@ -106,7 +113,8 @@ interface Verdict {
   blanks?: JudgedBlank[];
 }
 
-function judgeAnswer({ marks, right, blanks }: NumberedAnswer, given: Given): Verdict {
+function judgeAnswer({ marks, right, blanks, essay }: NumberedAnswer, given: Given): Verdict {
+  if (essay) return { type: 'writing', answer: mapIn(given.answer ?? {}), score: 0 };
   if (right) return judgeChoice(marks, right, given.answer);
   return blanks ? judgeBlanks(marks, blanks, given.answer) : judgeSpeech(marks, given);
 }

@@ -11,7 +11,7 @@ import {
   practiceReportOf,
   practiceScoreOf,
 } from '../practiceScoring.ts';
-import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
+import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state.ts';
 import { packInfo, preparation } from './papers.ts';
@@ -96,14 +96,19 @@ homework.on(['GET', 'POST'], sheetPaths, signedIn, async (c) => {
 
 homework.post('/stu/mentor/create', signedIn, async (c) => {
   const given = await homeworkIn(c);
-  if (!given) return withdrawn(c);
+  return given ? patiently(c, submit(c, given)) : withdrawn(c);
+});
+
+async function submit(c: Request, given: Homework) {
   const { answer_content = '' } = await params(c);
-  const { state } = c.var;
+  const { state, student } = c.var;
+  const submission = await submissionOf(c);
   const engine = engineOf(given);
   const judged = engine.judge(answer_content);
+  if (given.paper) await state.essays.mark(given.paper, judged, student.uid);
   const record = state.submit(
     state.saved.homework,
-    { ...(await submissionOf(c)), homeId: given.id, score: engine.scoreOf(judged) },
+    { ...submission, homeId: given.id, score: engine.scoreOf(judged) },
     judged,
   );
   return ok(c, {
@@ -112,7 +117,7 @@ homework.post('/stu/mentor/create', signedIn, async (c) => {
     // Anything but 2 sends the student back.
     score_level: isPassed(given, record) ? 2 : 1,
   });
-});
+}
 
 const reportPaths = ['/stu/mentor/recordans', '/stu/mentor/syncRecordans'];
 homework.on('POST', reportPaths, signedIn, async (c) => {

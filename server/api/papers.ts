@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import { papers as all, marksOf, type Paper, type Question } from '../content/papers/index.ts';
 import { packOf } from '../packs.ts';
-import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { type Env, ok, params, patiently, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
 import { splitAudio } from '../splitting.ts';
 import type { Submission } from '../state.ts';
@@ -37,14 +37,19 @@ papers.post('/stu/paper/answerSheet', signedIn, async (c) => {
 
 papers.post('/stu/exam/create', signedIn, async (c) => {
   const paper = await paperIn(c);
-  if (!paper) return withdrawn(c);
+  return paper ? patiently(c, submit(c, paper)) : withdrawn(c);
+});
+
+async function submit(c: Request, paper: Paper) {
   const { answer_content = '', collection_id } = await params(c);
-  const { state } = c.var;
+  const { state, student } = c.var;
+  const submission = await submissionOf(c);
   const judged = judge(paper, answer_content);
+  await state.essays.mark(paper, judged, student.uid);
   const { id, score } = state.submit(
     state.saved.attempts,
     {
-      ...(await submissionOf(c)),
+      ...submission,
       paperId: paper.id,
       collectionId: Number(collection_id) || 0,
       score: totalOf(judged),
@@ -52,7 +57,7 @@ papers.post('/stu/exam/create', signedIn, async (c) => {
     judged,
   );
   return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
-});
+}
 
 papers.post('/stu/listen/getSplitAudioTime', signedIn, async (c) => {
   const { payload } = await c.req.json();

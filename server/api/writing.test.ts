@@ -51,6 +51,7 @@ test('a photographed essay is read, corrected, and comes back in the history', a
   expect(text).toContain('She have long black hair and big eyes.');
 
   const id = await submit(text);
+  expect((await records()).data.data).toMatchObject([{ finish_status: 1 }]);
   const { data } = await correctionOf(id);
   expect(data.content).toBe(text);
   expect(data.result.polish.opt_article).toContain('She has long black hair');

@@ -5,7 +5,7 @@ import { offThread } from '../language/offThread.ts';
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state.ts';
 import { uploadAt } from '../storage.ts';
-import type { Level } from '../teacher/grade.ts';
+import type { Level } from '../teacher/expected.ts';
 import { signedIn } from './session.ts';
 
 export const writing = new Hono<Env>();

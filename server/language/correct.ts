@@ -5,6 +5,7 @@
 import * as harper from 'harper.js';
 import { binary } from 'harper.js/binary';
 import { distance } from './distance.ts';
+import { isPredicate } from './forms.ts';
 import { chineseWords, counts } from './frequency.ts';
 import { apply, check, type Fault } from './rules.ts';
 
@@ -53,18 +54,31 @@ function misspelling(sentence: string, lint: harper.Lint): Fault | undefined {
   const from = sentence.slice(start, end);
   const offers = lint.suggestions().map((offer) => offer.get_replacement_text().toLowerCase());
   const isCapital = /^[A-Z]/.test(from);
-  const isName = isCapital && (start > 0 || !offers.length);
-  if (isName) return undefined;
   const meant = spelling(from.toLowerCase(), offers);
+  if (isCapital && (start > 0 || isName(from, sentence.slice(end), meant))) return undefined;
   const to = meant && (isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : meant);
   const why = to ? `${from} 拼错了，应写作 ${to}。` : `${from} 的拼写请查词典核对。`;
   return { kind: '拼写', start, end, from, to, why };
 }
 
+/** Whether the unknown first word of a sentence is a name: Chinese, or of somebody who does something. */
+function isName(word: string, rest: string, meant: string | null): boolean {
+  if (!meant || meant === 'the' || pinyin.test(word)) return true;
+  const [, next = ''] = /^ ?([a-z]+|['’]s)/.exec(rest) ?? [];
+  return (isPredicate(next) || /^(?:and|.s)$/.test(next)) && !subjects.test(meant);
+}
+
+const pinyin =
+  /^(?:(?![bpfjqxw]e(?![in]))(?:[bpmfdtnlgkhjqxrzcsyw]|[zcs]h)?(?:[aeiou]|ai|ei|ao|ou|an|en|ang|eng|er|ong|i(?:a|e|u|n|an|ao|ang|ng|ong)|u(?:a|o|e|i|n|ai|an|ang)))+$/i;
+const subjects =
+  /^(?:they|we|he|she|it|there|this|that|which|what|who|every(?:one|body|thing)|some(?:one|body)|people|children|students|friends|parents|teachers)$/;
+
 async function slip(sentence: string, rule: string, lint: harper.Lint): Promise<Fault | undefined> {
   const why = trusted[rule];
   const [suggestion] = lint.suggestions();
-  if (!why || !suggestion) return undefined;
+  // "Which country are you sailing to first?"
+  const isStranded = rule === 'ToTwoToo' && /^(?:Wh|How).*\?$/.test(sentence);
+  if (!why || !suggestion || isStranded) return undefined;
   const { start, end } = lint.span();
   const after = await linter.applySuggestion(sentence, lint, suggestion);
   const to = after.slice(start, after.length - (sentence.length - end));
@@ -73,7 +87,9 @@ async function slip(sentence: string, rule: string, lint: harper.Lint): Promise<
 
 /** The one word that was surely meant, or null. */
 function spelling(word: string, offers: string[]): string | null {
-  const short = contractions[word];
+  const short =
+    usual[word] ??
+    offers.find((offer) => contraction.test(offer) && offer.replace("'", '') === word);
   if (short) return short;
   const [best, next] = offers
     .filter((offer) => /^[a-z]+$/.test(offer))
@@ -83,6 +99,11 @@ function spelling(word: string, offers: string[]): string | null {
   return word.length > 3 && isSure ? best.to : null;
 }
 
+const contraction = /n't$|'(?:re|ve|ll)$|^(?:he|she|that|there|what|who|where)'s$/;
+
+/** Short words are too much alike for that, but some are always meant the same. */
+const usual: Record<string, string> = { thay: 'they', wich: 'which', im: "I'm" };
+
 /** How likely it is that `from` was meant to be `to`: common words and small slips lead. */
 const likeness = (from: string, to: string) =>
   Math.log10((counts.get(to) ?? 0) + 1) -
@@ -91,18 +112,6 @@ const likeness = (from: string, to: string) =>
   (bones(from) === bones(to) ? 1.2 : 0) +
   (from.at(-1) === to.at(-1) ? 0.5 : 0);
 const bones = (word: string) => word.replace(/(.)\1/g, '$1').replace(/[aeiou]/g, '');
-
-const contractions: Record<string, string> = {
-  dont: "don't",
-  didnt: "didn't",
-  doesnt: "doesn't",
-  cant: "can't",
-  isnt: "isn't",
-  im: "I'm",
-  wont: "won't",
-  couldnt: "couldn't",
-  wasnt: "wasn't",
-};
 
 const linter = new harper.LocalLinter({ binary, dialect: harper.Dialect.British });
 await linter.setup();

@@ -85,7 +85,7 @@ const groups =
   'friends|parents|classmates|teachers|students|children|people|brothers|sisters|grandparents|eyes|books|flowers|trees|animals';
 const nouns = any(Object.keys(plurals).filter((n) => n !== 'people'));
 /** What may follow a noun phrase: so the noun is not the first half of a compound. */
-const end = String.raw`(?=[.,!?;:]|$| (?:and|or|but|so|because|in|on|at|for|with|to|from|of|about|is|are|was|were|when|who|that|which|there|here|have|has|had|can|will|after|before|every|very|by|came|come|like|liked|i|we|they|you|he|she)\b)`;
+const end = String.raw`(?=[.,!?;:]|$| (?:and|or|but|so|because|in|on|at|for|with|to|from|of|about|is|are|was|were|when|who|that|which|there|here|have|has|had|can|will|after|before|every|very|by|came|come|like|liked|i|we|they|you|he|she|too|now|forever|today|yesterday|tomorrow)\b)`;
 /** Where a clause begins: before it no verb can reach over to the subject. */
 const start = String.raw`(?<=^|[.,;:!?"] ?|\b(?:because|when|if|although|though|that|while|where|what|but|so|think|hope|know|say|said) )`;
 const time = String.raw`\b(?:yesterday|today|last \w+|ago|every \w+|this morning|sometimes|usually|often|then|in the (?:morning|afternoon|evening)|at night|after \w+ing) |`;
@@ -140,6 +140,13 @@ type Rule = [
   why: (m: string, to: string) => string,
 ];
 export const rules: Rule[] = [
+  [
+    'apostrophe',
+    '拼写',
+    R(`\\b(havent|arent|werent|wont|cant|ive|youve|weve|theyve|whats)\\b`),
+    (m) => keep(m, m.replace(/(?=(?:t|ve|s)$)/i, "'")),
+    (m, to) => `${m} 是缩写，应写作 ${to}。`,
+  ],
   [
     'wrong-past',
     '动词过去式',
@@ -594,7 +601,7 @@ export const rules: Rule[] = [
     'we-student',
     '名词单复数',
     R(
-      `${startAnd}(we|they) (are|were)( (?:all|both|good|best|very good))? ?(?:a )?(student|friend|classmate|teacher|girl|boy|child)\\b${end}`,
+      `${startAnd}(we|they) (are|were|will be|can be|became)( (?:all|both|good|best|very good))? ?(?:a )?(student|friend|classmate|teacher|girl|boy|child)\\b${end}`,
     ),
     (_m, g) => `${g[0]} ${g[1]}${g[2] ?? ''} ${plurals[g[3].toLowerCase()]}`,
     () => `主语是复数，后面的名词也用复数。`,

@@ -3,7 +3,7 @@
  * mistakes stay as they are.
  */
 import { distance } from './distance.ts';
-import { baseOf } from './forms.ts';
+import { isPredicate } from './forms.ts';
 import { counts } from './frequency.ts';
 
 /** The marks of a Chinese keyboard, and marks without a blank after them. */
@@ -33,14 +33,10 @@ export const tidyLine = (line: string): string =>
   tidyMarks(line)
     .replace(/(?<=[a-z])(?<!\b(?:We|Mc|i))(?=[A-Z](?:[a-z ]|$))/g, ' ')
     .replace(/(?<=^|[ "])([1l|]) (?=([A-Za-z]+))/g, (found, mark, next) =>
-      mark === '1' && !isVerb(next) ? found : 'I ',
+      mark === '1' && !isPredicate(next) ? found : 'I ',
     )
     .replace(/[A-Za-z]+/g, separate)
     .trim();
-
-const isVerb = (word: string) =>
-  baseOf.has(word) ||
-  /^(?:am|was|will|would|can|could|should|must|also|always|often|never|really|usually)$/.test(word);
 
 interface Split {
   parts: string[];

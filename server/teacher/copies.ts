@@ -2,7 +2,7 @@
 import { wordsIn } from './words.ts';
 
 /** So many words in the same order are no accident. */
-const length = 7;
+const length = 8;
 
 export const runsIn = (texts: string[]): Set<string> =>
   new Set(texts.flatMap((text) => runsOf(wordsIn(text.toLowerCase()))));

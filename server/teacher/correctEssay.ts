@@ -1,6 +1,7 @@
 /** Corrects a student's essay as the app shows it: points, every sentence mended, and what to learn. */
 import { type Essay, longest, readEssay, type Sentence } from './essay.ts';
-import { grade, type Level, levels, type Marks, marksFor } from './grade.ts';
+import { expectedFor, type Level } from './expected.ts';
+import { grade, type Marks, marksFor } from './grade.ts';
 import { refusalOf } from './refusal.ts';
 import { reviewOf } from './reviews.ts';
 import { cutRunOn } from './runOn.ts';
@@ -8,7 +9,8 @@ import { topicOf } from './topic.ts';
 import { upgrade } from './upgrades.ts';
 
 export interface Assignment {
-  level: Level;
+  /** As a rule the one that the task is for. */
+  level?: Level;
   /** As a rule those of the level. */
   marks?: number;
   /** What the student was asked to write, and how others have done it. */
@@ -24,7 +26,7 @@ export interface Correction {
   rewrite: { original: string; revised: string }[];
   analysis: {
     content_review: Record<'content' | 'grammar' | 'structure' | 'overall_evaluation', string>;
-    off_topic_analysis: { is_off_topic: boolean; analysis: string };
+    off_topic_analysis?: { is_off_topic: boolean; analysis: string };
     grammar_error_analysis: Finding[];
     structure_error_analysis: Finding[];
     vocabulary_analysis: { original_sentence: string; optimization: string; correction: string }[];
@@ -39,18 +41,19 @@ interface Finding {
 /** `known` are texts from which the student may have copied. */
 export async function correctEssay(
   text: string,
-  { level, marks: total = levels[level].marks, task = '', models = [] }: Assignment,
+  { level, marks: total, task = '', models = [] }: Assignment,
   known: string[],
 ): Promise<Correction> {
   const essay = await readEssay(text, [task, ...models, ...known]);
-  const marks = marksFor(total);
+  const expected = expectedFor(task, level);
+  const marks = marksFor(total ?? expected.marks);
   const refusal = refusalOf(text, essay);
   if (refusal) return refused(text, marks, refusal);
 
   const own = essay.sentences.filter(({ isCopied }) => !isCopied);
   const topic = topicOf(text, task, models);
-  const points = grade(own, level, marks);
-  if (topic.is_off_topic) points.content = Math.floor(points.content) / 2;
+  const points = grade(own, expected, marks);
+  if (topic?.is_off_topic) points.content = Math.floor(points.content) / 2;
   const revisions = revise(essay.sentences);
   const rewrite = revisions.flatMap(({ sentence, text }) =>
     text === sentence.text ? [] : { original: sentence.text, revised: text },
@@ -60,7 +63,7 @@ export async function correctEssay(
     polish: { opt_article: articleOf(essay, revisions) },
     rewrite: rewrite.length ? rewrite : [praise(own)],
     analysis: {
-      content_review: reviewOf(essay, own, totalOf(points) / total, levels[level].goal),
+      content_review: reviewOf(essay, own, totalOf(points) / totalOf(marks), expected.goal),
       off_topic_analysis: topic,
       grammar_error_analysis: own.flatMap(({ text, faults }) => {
         const errors = faults.map(({ kind, why, to }) => ({
@@ -157,7 +160,6 @@ function refused(text: string, marks: Marks, why: string): Correction {
         structure: nothing,
         overall_evaluation: why,
       },
-      off_topic_analysis: { is_off_topic: false, analysis: nothing },
       grammar_error_analysis: [],
       structure_error_analysis: [],
       vocabulary_analysis: [],

@@ -4,20 +4,10 @@
  */
 import { rankOf } from '../language/frequency.ts';
 import type { Sentence } from './essay.ts';
+import type { Expected } from './expected.ts';
 import { linksIn } from './links.ts';
 import { cutRunOn } from './runOn.ts';
 import { isEnglish, small } from './words.ts';
-
-/** How many words, which share of them beyond the commonest 1500, and how many words a sentence. */
-export const levels = {
-  primary: { goal: 50, rare: 0.06, length: 7, marks: 20 },
-  junior: { goal: 80, rare: 0.16, length: 10, marks: 20 },
-  senior: { goal: 100, rare: 0.2, length: 13, marks: 25 },
-  /** The national tests of bands four and six. */
-  bandFour: { goal: 120, rare: 0.28, length: 15, marks: 15 },
-  bandSix: { goal: 150, rare: 0.32, length: 16, marks: 15 },
-};
-export type Level = keyof typeof levels;
 
 export interface Marks {
   language: number;
@@ -32,8 +22,7 @@ export function marksFor(total: number): Marks {
 }
 
 /** The points for the student's own sentences. */
-export function grade(own: Sentence[], level: Level, marks: Marks): Marks {
-  const { goal, rare, length } = levels[level];
+export function grade(own: Sentence[], { goal, rare, length }: Expected, marks: Marks): Marks {
   const words = own.flatMap((sentence) => sentence.words.map((word) => word.toLowerCase()));
   const telling = [...new Set(words)].filter((word) => !small.has(word));
   const chosen = telling.filter((word) => rankOf(word) > 1500 && isEnglish(word));

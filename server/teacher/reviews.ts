@@ -26,7 +26,7 @@ function contentReview({ sentences, repeated }: Essay, own: Sentence[], goal: nu
       ? `全文 ${words} 个词，这个阶段一般要写 ${goal} 个词左右。`
       : `全文 ${words} 个词，篇幅足够。`,
     best && `${quote(best.text)}这句把事情说得很清楚。`,
-    isThin && start && `${quote(start.text)}后面可以接着写：为什么？什么时候？你当时怎么想？`,
+    isThin && start && `${quote(start.corrected)}后面可以接着写：为什么？什么时候？你当时怎么想？`,
     repeated > 0 && `有 ${repeated} 句是重复的，没有计分。`,
     copied > 0 && `有 ${copied} 句和题目、范文、课文或别人的作文相同，没有计分。`,
   ]
@@ -38,7 +38,7 @@ const feeling = /\b(?:happy|excited|kind|like|love|good|fun|interesting|sad)\b/i
 
 function grammarReview(own: Sentence[]): string {
   const kinds = kindsOfFaults(own);
-  if (!kinds.length) return '没有发现错误。想把词用得更丰富，可以看看“词汇分析”里的说法。';
+  if (!kinds.length) return '没有发现语法和拼写错误。';
   const total = kinds.reduce((sum, [, count]) => sum + count, 0);
   const most = kinds.slice(0, 2).map(([kind, count]) => `${kind}（${count} 处）`);
   const worst = own

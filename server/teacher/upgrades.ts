@@ -32,7 +32,7 @@ const upgrades: Upgrade[] = [
     why: '句首的 But 在作文里换成 However 更正式。',
   },
   {
-    from: /^I think (?=(?:it is|it's|the|we|my|a|this|that|English|school)\b)/,
+    from: /^I think (?=(?:it is|it's|the|we|my|a|this|English|school)\b)/,
     to: 'In my opinion, ',
     why: 'I think 可以换成 In my opinion。',
   },

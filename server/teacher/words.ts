@@ -1,3 +1,4 @@
+import { baseOf } from '../language/forms.ts';
 import { rankOf } from '../language/frequency.ts';
 
 export const wordsIn = (text: string): string[] => text.match(/[A-Za-z]+(?:['’][A-Za-z]+)*/g) ?? [];
@@ -9,13 +10,13 @@ export const small = new Set(
   ),
 );
 
-/** The words that say what a text is about, the most repeated first. */
+/** The words that say what a text is about, in their basic forms, the most repeated first. */
 export function themesOf(text: string): string[] {
-  const words = wordsIn(text.toLowerCase()).filter((word) => !small.has(word));
-  const stems = words.map((word) => word.replace(/(?<=\w{3})s$/, ''));
-  return mostOf(stems.filter((stem) => stem.length > 3 && rankOf(stem) > 150)).map(
-    ([stem]) => stem,
+  const words = wordsIn(text.toLowerCase()).map(
+    (word) => baseOf.get(word)?.b ?? word.replace(/(?<=\w{3})s$/, ''),
   );
+  const isTelling = (word: string) => !small.has(word) && word.length > 3 && rankOf(word) > 250;
+  return mostOf(words.filter(isTelling)).map(([word]) => word);
 }
 
 /** How often each of the texts is there, the most frequent first. */

@@ -20,8 +20,10 @@ export interface Answer {
   label?: string;
   /** The key of the right option. */
   right?: string;
-  /** What may be written into each of its blanks. A spoken answer has neither: its own score decides. */
+  /** What may be written into each of its blanks. */
   blanks?: string[][];
+  /** What an essay is to be about, and how others have done it. A spoken answer has none of these. */
+  essay?: { task: string; models: string[] };
   /** The entry among the sub-questions. Where a task has a single answer, the file itself holds it. */
   file?: Record<string, unknown>;
 }

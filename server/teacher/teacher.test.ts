@@ -1,0 +1,94 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import type { Level } from './expected.ts';
+import { correctEssay } from './index.ts';
+
+const samples = readFileSync(new URL('./samples.txt', import.meta.url), 'utf8')
+  .split('\n== ')
+  .slice(1)
+  .map((sample) => {
+    const [level = '', ...lines] = sample.trim().split('\n');
+    return { level: level as Level, text: lines.join('\n') };
+  });
+const samplesFor = (level: Level) =>
+  samples.flatMap((each) => (each.level === level ? each.text : []));
+const best = samplesFor('junior').at(-1) ?? '';
+
+const correctionOf = (text: string, level: Level = 'junior', known: string[] = []) =>
+  correctEssay(text, { level }, known);
+const scoreOf = async (...[text, level]: [string, Level?]) =>
+  Number((await correctionOf(text, level)).grading.score);
+
+test.each<Level>(['junior', 'bandFour'])('better essays score higher: %s', async (level) => {
+  const scores: number[] = [];
+  for (const text of samplesFor(level)) scores.push(await scoreOf(text, level));
+  expect(scores).toEqual([...new Set(scores)].sort((one, other) => one - other));
+});
+
+test('half an essay and one with faults get less than the whole', async () => {
+  const whole = await scoreOf(best);
+  const faulty = best
+    .replaceAll(' was ', ' were ')
+    .replaceAll('ed ', ' ')
+    .replaceAll('the ', 'teh ');
+  expect(await scoreOf(best.slice(0, best.length / 2))).toBeLessThan(whole);
+  expect(await scoreOf(faulty)).toBeLessThan(whole);
+});
+
+test.each([
+  ['nothing', ' \n ', '作文是空的'],
+  ['Chinese', '我最好的朋友是李梅，她今年十三岁，我们经常一起打篮球。', '请用英语写'],
+  ['letters', 'asdf jkl qwer uiop zxcv asdf hjkl fghj rtyu vbnm sdfg wert', '请用英语写'],
+  ['one sentence again and again', 'I like my school. '.repeat(8), '写了 8 遍'],
+  ['three words', 'I like dogs.', '只写了 3 个词'],
+  ['what others have written', best, '不能算你自己的作文'],
+])('no points for %s, and the reason', async (_, text, reason) => {
+  const { grading, analysis, rewrite } = await correctionOf(text, 'junior', [`Yes! ${best}`]);
+  expect(grading.score).toBe('0');
+  expect(analysis.content_review.overall_evaluation).toContain(reason);
+  expect(rewrite).toHaveLength(1);
+});
+
+test('every sentence is mended, each fault has a reason, and better words are offered', async () => {
+  const text = `My friend
+I have a good friend, he name is Li Ming。He like to runing, he is very happy.
+Yesterday we buyed two apple.`;
+  const { polish, analysis } = await correctionOf(text);
+  expect(polish.opt_article).toBe(`My friend
+I have a good friend. His name is Li Ming. He likes to run. He is delighted.
+Yesterday we bought two apples.`);
+  const faults = analysis.grammar_error_analysis.flatMap(({ errors }) => errors);
+  const mended = faults.map(({ correction }) => correction).join(', ');
+  expect(mended).toBe('his, running, He likes, likes to run, bought, two apples');
+  expect(faults.every(({ reason }) => reason)).toBe(true);
+  expect(analysis.structure_error_analysis).toHaveLength(2);
+  expect(analysis.vocabulary_analysis).toMatchObject([
+    { correction: expect.stringContaining('delighted') },
+  ]);
+});
+
+test('a perfect essay has nothing to change, and one sentence to be proud of', async () => {
+  const { rewrite, analysis } = await correctionOf(best);
+  expect(analysis.grammar_error_analysis).toEqual([]);
+  // An empty list would mean that the rest is still to come.
+  expect(rewrite).toMatchObject([{ revised: expect.stringContaining('这句写得很好') }]);
+});
+
+test('a task tells how long an essay should be, and its model essays what it is about', async () => {
+  const [, , short = ''] = samplesFor('junior');
+  const gradingOf = async (text: string, task: string, models: string[] = []) => {
+    const { grading, analysis } = await correctEssay(text, { task, models, marks: 10 }, []);
+    const { description_score: content, total_score } = grading;
+    return { content: Number(content), total_score, topic: analysis.off_topic_analysis };
+  };
+  const long = await gradingOf(short, '介绍你的宠物。词数 80～100');
+  const enough = await gradingOf(short, '介绍你的宠物，不少于 40 词。');
+  expect(enough.content).toBeGreaterThan(long.content);
+  expect(enough.total_score).toBe('10');
+
+  const model =
+    'Skipping rope is my favourite sport. In the break I run to the playground with my classmates, and we jump until the bell rings. It keeps us warm in winter.';
+  const lost = await gradingOf(best, '介绍你的课间活动。词数 80', [model, model]);
+  expect(lost.topic).toMatchObject({ is_off_topic: true });
+  expect(lost.content).toBeLessThan((await gradingOf(best, '词数 80')).content);
+});
