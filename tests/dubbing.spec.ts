@@ -26,6 +26,9 @@ test.beforeEach(async ({ page }) => {
   });
 });
 
+const toClips = (page: Page) =>
+  page.locator('section', { hasText: '趣味配音' }).getByText('查看全部').click();
+
 const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 
 async function speakBoth(page: Page) {
@@ -125,7 +128,7 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
 
   const other = await browser.newPage({ baseURL });
   await signIn(other);
-  await button(other, '查看全部').click();
+  await toClips(other);
   await button(other, '历史配音').click();
   await button(other, /大大的影子/).click();
   await playFilm(other);
@@ -144,7 +147,7 @@ test('a film that fails and an app that is killed cost no take; the student can 
   await expect(page.getByText('视频合成失败！')).toBeVisible();
   await page.reload();
 
-  await button(page, '查看全部').click();
+  await toClips(page);
   await page.getByRole('tab', { name: '小学' }).click();
   await button(page, /进行中.*大大的影子/).click();
   await button(page, '配音学习').click();

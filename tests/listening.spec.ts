@@ -27,6 +27,9 @@ const sounding = (page: Page) =>
       .map(({ currentTime, playbackRate, loop }) => ({ currentTime, playbackRate, loop })),
   );
 
+/** Another one than in the tests that count what is done. */
+const student = '13800000005';
+
 const fields = (page: Page) => page.getByRole('textbox');
 const wordProgress = (page: Page, progress: string) =>
   expect(page.getByText(progress, { exact: true })).toBeVisible();
@@ -38,7 +41,7 @@ const hear = (page: Page, from: number) =>
 test('a long recording is under the student’s hands, and silent once they have gone', async ({
   page,
 }) => {
-  await openList(page, /听力专练/);
+  await openList(page, /听力专练/, student);
   await button(page, 'The Lost Glasses').click();
   await expect(page.getByText('听对话，选出最佳答案。')).toBeVisible();
   expect(await sounding(page)).toEqual([]);
@@ -80,33 +83,31 @@ test('a long recording is under the student’s hands, and silent once they have
 test('questions about recordings survive a crash, and are looked over before they are handed in', async ({
   page,
 }) => {
-  await openList(page, /听力专练/);
-  await button(page, 'Unit 1 New Friends').click();
-  await button(page, 'Unit 2 My Day').click();
-  await button(page, 'Good Night, Good Morning').click();
-  await fields(page).first().fill('Two ');
-  await fields(page).nth(1).fill('beard');
+  await openList(page, /听力专练/, student);
+  await button(page, 'Club Day').click();
+  await fields(page).first().fill('FRIDAY ');
+  await fields(page).nth(1).fill('20');
   await page.reload();
   await button(page, /听力专练/).click();
-  await button(page, /Good Night.*进行中/).click();
-  await expect(fields(page).first()).toHaveValue('Two ');
+  await button(page, /Club Day.*进行中/).click();
+  await expect(fields(page).first()).toHaveValue('FRIDAY ');
   await goOn(page, '完成');
-  await expect(page.getByText('未完成(1)')).toBeVisible();
-  await button(page, '3').click();
-  await fields(page).nth(2).fill('drums');
+  await expect(page.getByText('未完成(2)')).toBeVisible();
+  await button(page, '4').click();
+  await fields(page).nth(3).fill('cake');
   await button(page, '答题卡').click();
   await expect(page.getByText('已完成(3)')).toBeVisible();
   await button(page, '交卷并查看结果').click();
-  await expect(page.getByText('66.7分/100分')).toBeVisible();
+  await expect(page.getByText('50分/100分')).toBeVisible();
   await button(page, '查看解析').click();
-  await expect(page.getByText('我的答案：beard')).toBeVisible();
-  await expect(page.getByText('正确答案：bread')).toBeVisible();
+  await expect(page.getByText('我的答案：20')).toBeVisible();
+  await expect(page.getByText('正确答案：12/twelve')).toBeVisible();
 });
 
 test('a dictation keeps up with a fast writer, skips no word, and can be corrected in the end', async ({
   page,
 }) => {
-  await openList(page, /单词识记/);
+  await openList(page, /单词识记/, student);
   await button(page, 'New Friends 听写').click();
   await wordProgress(page, '1/6');
   await expect(fields(page)).toBeFocused();
