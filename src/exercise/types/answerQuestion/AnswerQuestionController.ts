@@ -25,6 +25,11 @@ export class AnswerQuestionController extends PracticeController<ExerciseItemCom
     this.runner = new AnswerRunner({ ...this.page, audio: () => this.audio });
   }
 
+  /** There may be other recordings. */
+  override get hasNeighbours(): boolean {
+    return true;
+  }
+
   protected override next(): void {
     if (!this.turn(1)) super.next();
   }

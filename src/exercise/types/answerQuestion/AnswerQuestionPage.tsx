@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
-import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
 import { isEdition } from '@/base/edition';
 import { useController } from '@/platform/nav';
 import { ShowGuidePage } from '@/ui/GuidePage';
-import { QuestionBar } from '../common/QuestionBar';
+import { PracticeFrame } from '../common/PracticeFrame';
 import { UnitControls } from '../common/UnitControls';
 import { UnitList } from '../common/UnitList';
 import { AnswerQuestionController } from './AnswerQuestionController';
@@ -17,17 +15,7 @@ export default observer(function AnswerQuestionPage() {
   const { item, runner, audio, group } = controller;
   return (
     <>
-      <QuestionFrame
-        title={runner.isEvaluating ? '评分中...' : item.topicTitle}
-        onBack={() => void runner.toBack()}
-        buttons={
-          <>
-            <FeedbackButton onTap={() => void controller.feedback()} />
-            <SheetButton onTap={() => controller.toAnswerSheet()} />
-          </>
-        }
-        footer={<QuestionBar controller={controller} hasNeighbours />}
-      >
+      <PracticeFrame controller={controller} isEvaluating={runner.isEvaluating}>
         <div className={css.player}>
           <AudioProgressWidget audio={audio} onPlay={() => runner.playOriginal()} />
         </div>
@@ -40,7 +28,7 @@ export default observer(function AnswerQuestionPage() {
         >
           <UnitControls runner={runner} hasOriginal={false} canListen />
         </UnitList>
-      </QuestionFrame>
+      </PracticeFrame>
       {isEdition('quillo') && <ShowGuidePage pic={['exercise/answer_question_guide']} />}
     </>
   );

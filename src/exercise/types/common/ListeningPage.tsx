@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
-import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
 import { MediaSource } from '@/answering/widgets/mediaSource';
 import type { ExerciseBaseItem } from '../../model/records';
 import type { ListeningController } from './ListeningController';
 import css from './ListeningPage.module.css';
-import { QuestionBar } from './QuestionBar';
+import { PracticeFrame } from './PracticeFrame';
 
 interface Props {
   controller: ListeningController<ExerciseBaseItem>;
@@ -18,17 +16,7 @@ interface Props {
 
 /** The player of the recording, and below it what is asked about it. */
 export const ListeningPage = observer(({ controller, hint, children }: Props) => (
-  <QuestionFrame
-    title={controller.item.topicTitle}
-    onBack={() => void controller.runner.toBack()}
-    buttons={
-      <>
-        <FeedbackButton onTap={() => void controller.feedback()} />
-        <SheetButton onTap={() => controller.toAnswerSheet()} />
-      </>
-    }
-    footer={<QuestionBar controller={controller} />}
-  >
+  <PracticeFrame controller={controller}>
     <div className={css.player}>
       <AudioProgressWidget audio={controller.audio} />
     </div>
@@ -41,5 +29,5 @@ export const ListeningPage = observer(({ controller, hint, children }: Props) =>
         {children}
       </MediaSource>
     </div>
-  </QuestionFrame>
+  </PracticeFrame>
 ));

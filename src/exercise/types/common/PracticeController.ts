@@ -23,6 +23,11 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
     queueMicrotask(() => this.runner.proContinue());
   }
 
+  /** Whether there is something before or after the question. */
+  get hasNeighbours(): boolean {
+    return this.delver.itemList.length > 1;
+  }
+
   /** Leads to the next question, or to what follows the last one. */
   toNextQuestion(): void {
     if (!isQuickTap()) void this.runner.move(() => this.next());

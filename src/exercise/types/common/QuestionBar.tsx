@@ -2,21 +2,16 @@ import type { ExerciseBaseItem } from '../../model/records';
 import { BarLink, NextButton, PracticeBar } from './PracticeBar';
 import type { PracticeController } from './PracticeController';
 
-interface Props {
-  controller: PracticeController<ExerciseBaseItem>;
-  /** Whether there is something before and after; as a rule, when the practice has other questions. */
-  hasNeighbours?: boolean;
-}
-
-/** Leads to the questions before and after; a practice with a single one has only its end. */
+/** Leads to what comes before and after; where there is nothing else, to the end. */
 export const QuestionBar = ({
   controller,
-  hasNeighbours = controller.delver.itemList.length > 1,
-}: Props) => {
+}: {
+  controller: PracticeController<ExerciseBaseItem>;
+}) => {
   const next = () => controller.toNextQuestion();
   return (
     <PracticeBar>
-      {hasNeighbours ? (
+      {controller.hasNeighbours ? (
         <>
           <BarLink onTap={() => controller.toPreviousQuestion()}>上一题</BarLink>
           <BarLink onTap={next}>下一题</BarLink>

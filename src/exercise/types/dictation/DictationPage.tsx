@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
-import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
-import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { AnswerField } from '@/answering/widgets/AnswerField';
 import { clockTime } from '@/base/text';
-import { useController } from '@/platform/nav';
+import { useController, useUncovered } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import type { ExerciseWrite } from '../common/exerciseWrite';
-import { QuestionBar } from '../common/QuestionBar';
+import { PracticeFrame } from '../common/PracticeFrame';
 import { RingButton } from '../common/RingButton';
 import { UnitProgress } from '../common/UnitProgress';
 import { DictationController } from './DictationController';
@@ -17,21 +15,11 @@ import css from './DictationPage.module.css';
 /** The words of a dictation one by one, and the summary of all words. */
 export default function DictationPage() {
   const controller = useController(DictationController);
-  const { item, isSummary, runner } = controller;
+  const { isSummary } = controller;
   return (
-    <QuestionFrame
-      title={item.topicTitle}
-      onBack={() => void runner.toBack()}
-      buttons={
-        <>
-          <FeedbackButton onTap={() => void controller.feedback()} />
-          {isSummary && <SheetButton onTap={() => controller.toAnswerSheet()} />}
-        </>
-      }
-      footer={isSummary && <QuestionBar controller={controller} />}
-    >
+    <PracticeFrame controller={controller} footer={isSummary ? undefined : null}>
       {isSummary ? <Summary /> : <Dictation />}
-    </QuestionFrame>
+    </PracticeFrame>
   );
 }
 
@@ -47,8 +35,14 @@ const Dictation = observer(() => {
   );
 });
 
+/** The student can write at once, also after a dialog. */
 const DictatedWord = ({ word, isLast }: { word: ExerciseWrite; isLast: boolean }) => {
   const { runner } = useController(DictationController);
+  const field = useRef<HTMLTextAreaElement>(null);
+  const write = () => field.current?.focus();
+  useLayoutEffect(write, []);
+  // A page that comes back from under a dialog is in reach when it is drawn again.
+  useUncovered(() => void requestAnimationFrame(write));
   return (
     <article className={css.word}>
       <p>{word.questionTextTitle}</p>
@@ -59,7 +53,7 @@ const DictatedWord = ({ word, isLast }: { word: ExerciseWrite; isLast: boolean }
       <div className={css.answer}>
         <WordField
           word={word}
-          ref={focus}
+          ref={field}
           placeholder="请在此处输入你的答案"
           onEnter={() => runner.toNext()}
         />
@@ -118,6 +112,3 @@ const WordField = observer(({ word, ...rest }: FieldProps & { word: ExerciseWrit
     {...rest}
   />
 ));
-
-/** A new word can be written at once. */
-const focus = (field: HTMLTextAreaElement | null) => field?.focus();

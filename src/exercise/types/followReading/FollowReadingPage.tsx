@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
-import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import { useController } from '@/platform/nav';
 import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
-import { QuestionBar } from '../common/QuestionBar';
+import { PracticeFrame } from '../common/PracticeFrame';
 import { UnitControls } from '../common/UnitControls';
 import { UnitList } from '../common/UnitList';
 import { UnitProgress } from '../common/UnitProgress';
@@ -17,20 +15,14 @@ export default observer(function FollowReadingPage() {
   const total = item.recordList.length;
   const current = Math.min(item.curIndex + 1, total);
   return (
-    <QuestionFrame
-      title={runner.isEvaluating ? '评分中...' : item.topicTitle}
-      onBack={() => void runner.toBack()}
-      buttons={
-        <>
-          <FeedbackButton onTap={() => void controller.feedback()} />
-          {stage === 'summary' && <SheetButton onTap={() => controller.toAnswerSheet()} />}
-        </>
-      }
-      footer={stage === 'summary' ? <QuestionBar controller={controller} /> : <UnitBar />}
+    <PracticeFrame
+      controller={controller}
+      isEvaluating={runner.isEvaluating}
+      footer={stage === 'summary' ? undefined : <UnitBar />}
     >
       {stage !== 'summary' && <UnitProgress current={current} total={total} />}
       {isCard ? <WordCard key={item.curIndex} /> : <FollowedUnits />}
-    </QuestionFrame>
+    </PracticeFrame>
   );
 });
 

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { useController } from '@/platform/nav';
-import { Button } from '@/ui/Button';
 import { isScored } from '../../../model/records';
-import { PracticeBar } from '../../common/PracticeBar';
+import { NextButton, PracticeBar } from '../../common/PracticeBar';
 import { UnitControls } from '../../common/UnitControls';
 import { MemorizeController } from './MemorizeController';
 import css from './MemorizePage.module.css';
@@ -22,9 +21,7 @@ export const MemorizePage = observer(() => {
       footer={
         isScored(unit) && (
           <PracticeBar>
-            <Button className={css.next} onClick={() => controller.toTraining()}>
-              下一步
-            </Button>
+            <NextButton onTap={() => controller.toTraining()}>下一步</NextButton>
           </PracticeBar>
         )
       }
