@@ -183,7 +183,14 @@ const turnAt = (id: number) => Math.ceil((id % 1000) / 2) - 1;
 
 function toStudentMessage(c: Request, chat: Chat, at: number) {
   const { text, duration, recordUrl, analysis } = chat.turns[at] as StudentTurn;
-  const content = { text, ...heard(c, chat, text), record_url: recordUrl, analysis };
+  const content = {
+    text,
+    ...heard(c, chat, text),
+    // The student's own voice is what the app shows the length of.
+    audio_duration: duration,
+    record_url: recordUrl,
+    analysis,
+  };
   return { id: idOf(chat, at), chat_id: chat.id, send_uid: chat.uid, duration, content };
 }
 

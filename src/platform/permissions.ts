@@ -14,6 +14,7 @@ device.provide(() => ({
       try {
         const stream = await navigator.mediaDevices.getUserMedia(wanted);
         for (const track of stream.getTracks()) track.stop();
+        given.add(permission);
         return 'granted';
       } catch (error) {
         // Where there is no device, there is nothing to refuse: whoever wants to use it will see.
@@ -45,12 +46,14 @@ export const permissions = {
   openSettings: (permission: Permission) => device.invoke<unknown>('openSettings', permission),
 };
 
+/** What was given since the start: many a web view can't be asked for it. */
+const given = new Set<Permission>();
+
 async function statusInBrowser(permission: Permission): Promise<PermissionStatus> {
   if (permission === 'photos') return 'granted';
   try {
     const { state } = await navigator.permissions.query({ name: permission as PermissionName });
-    return state === 'granted' ? 'granted' : state === 'denied' ? 'permanentlyDenied' : 'denied';
-  } catch {
-    return 'denied';
-  }
+    if (state !== 'prompt') return state === 'granted' ? 'granted' : 'permanentlyDenied';
+  } catch {}
+  return given.has(permission) ? 'granted' : 'denied';
 }

@@ -63,7 +63,9 @@ const ChatCellFromOther = observer((props: Props) => {
           (mode === 'autoToWord' ? (
             <div className={css.bubble}>
               <button type="button" className={css.text} onClick={listen}>
-                <span className={css.words}>{text}</span> {horn}
+                <span className={css.words}>{text}</span>
+                {noBreak}
+                {horn}
               </button>
               {tips}
               {isTranslated && <p className={css.translation}>{translation}</p>}
@@ -147,6 +149,9 @@ const ChatCellFromMyselfTip = observer(
     );
   },
 );
+
+/** Keeps the horn beside the last word. */
+const noBreak = '\u00a0';
 
 const levelOf = (score: number) => (score < 60 ? 'low' : score < 80 ? 'middle' : 'high');
 

@@ -118,7 +118,7 @@ const Suggestion = observer(({ message, abilities }: Props) => {
   const { suggest, improveSuggestion } = message;
   if (improveSuggestion === 'loading') {
     return (
-      <div className={css.card}>
+      <div className={`${css.card} ${css.waiting}`}>
         <WaitingPoints />
       </div>
     );

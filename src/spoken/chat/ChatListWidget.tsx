@@ -25,7 +25,7 @@ export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
     const stop = reaction(
       () => {
         const [newest] = controller.chatInfo;
-        return `${newest?.id} ${newest?.messageSendState}`;
+        return `${newest?.id} ${newest?.messageSendState} ${controller.showRecordBar}`;
       },
       () => {
         clearTimeout(timer);
