@@ -1,0 +1,145 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Navigator } from '@/platform/nav/Navigator';
+import { evaluateResult } from '@/speech';
+import type { ChatMessage } from '../api';
+
+const toast = vi.fn();
+const showCommonDialog = vi.fn(async () => 'close');
+vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
+vi.mock('@/ui/CommonDialog', () => ({ showCommonDialog }));
+vi.mock('@/platform/player', () => ({ promptPlayer: { play: async () => {}, stop() {} } }));
+
+/** What the student says next. */
+let spoken: string;
+vi.mock('./SpokenToolSpeech', () => ({
+  SpokenToolSpeech: class {
+    recordStatus = 'original';
+    startBefore = async () => true;
+    recordAndEvaluate = async () => {
+      const result = evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
+      return { result, path: '' };
+    };
+  },
+}));
+
+/** The server's conversation, the newest message first, and what it was asked to do. */
+let stored: ChatMessage[];
+let usableRound: number;
+let isDown: boolean;
+/** What the coach waits for before an answer. */
+let thinking: Promise<void>;
+const sent = vi.fn();
+const asked = vi.fn();
+const success = <T>(data: T) => ({ code: 0, msg: '', data });
+vi.mock('../api', async (load) => {
+  const api = await load<typeof import('../api')>();
+  return {
+    ...api,
+    requestChatInfo: async () => success({ chatType: 'freedom', usableRound }),
+    requestChatList: async () => success(stored),
+    sendMessage: async (_: number, { refText }: { refText: string[] }, recordId?: number) => {
+      sent(refText[0], recordId);
+      return isDown ? { code: 7, msg: 'down' } : success(say(refText[0], 1));
+    },
+    getReply: async (_: number, recordId: number) => {
+      asked(recordId);
+      await thinking;
+      return success({ isFinish: true, list: [say(`answer to ${recordId}`, 0)] });
+    },
+    getContentField: async () => success({ isFinish: true, list: [] }),
+  };
+});
+const { chatMessage, content } = await import('../api');
+const { ChatPageController } = await import('./ChatPageController');
+
+let ids: number;
+const say = (text = '', sendUid = 0, audioUrl = 'http://voice') =>
+  chatMessage.create({ id: ++ids, sendUid, content: content.create({ text, audioUrl }) });
+
+async function open() {
+  const chat = new ChatPageController(new Navigator().open(null, { args: { chatId: 5 } }));
+  await vi.waitFor(() => expect(chat.load.data).toBeDefined());
+  await vi.waitFor(() => expect(chat.chatInfo[0]?.messageSendState).toBe('normal'));
+  return chat;
+}
+const speak = (chat: Awaited<ReturnType<typeof open>>, text: string) => {
+  spoken = text;
+  return chat.startRecord();
+};
+const texts = ({ chatInfo }: Awaited<ReturnType<typeof open>>) => chatInfo.map(({ text }) => text);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  [ids, stored, usableRound, isDown, thinking] = [0, [], 10, false, Promise.resolve()];
+});
+
+it('lets the coach begin, and speaks in turns from then on', async () => {
+  const chat = await open();
+  expect([texts(chat), chat.showRecordBar]).toEqual([['answer to 0'], true]);
+  let answer = () => {};
+  thinking = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const turn = speak(chat, 'Hello');
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledWith(2));
+  await speak(chat, 'Me too');
+  answer();
+  await turn;
+  expect(toast.mock.calls).toEqual([['需教练回复后才可继续录音']]);
+  expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
+});
+
+it.each(['***', undefined])('sends nothing when %s was heard', async (heard) => {
+  const chat = await open();
+  await speak(chat, heard as string);
+  expect(toast).toHaveBeenCalledWith('未检测到语音');
+  expect(sent).not.toHaveBeenCalled();
+});
+
+it('sends a sentence that failed once more, and only once', async () => {
+  const chat = await open();
+  isDown = true;
+  await speak(chat, 'Hello');
+  expect(chat.chatInfo[0]?.messageSendState).toBe('failed');
+  isDown = false;
+  const [message] = chat.chatInfo;
+  if (message) await Promise.all([chat.sendAgain(message), chat.sendAgain(message)]);
+  expect(sent).toHaveBeenCalledTimes(2);
+  expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
+});
+
+it('puts what is said again in the place of what was taken back', async () => {
+  usableRound = 1;
+  const chat = await open();
+  await speak(chat, 'Hello');
+  await Promise.all([chat.revert(), chat.revert()]);
+  expect(texts(chat)).toEqual(['answer to 0']);
+  isDown = true;
+  await speak(chat, 'Hullo');
+  await chat.revert();
+  isDown = false;
+  await speak(chat, 'Good morning');
+  expect(sent.mock.calls).toEqual([
+    ['Hello', undefined],
+    ['Hullo', 2],
+    ['Good morning', 2],
+  ]);
+  expect(texts(chat)).toHaveLength(3);
+  expect(showCommonDialog).not.toHaveBeenCalled();
+  await speak(chat, 'One more');
+  expect(showCommonDialog).toHaveBeenCalledWith(
+    expect.objectContaining({ title: '彩蛋在此！' }),
+    expect.anything(),
+  );
+});
+
+it('asks for the answer that the student didn’t wait for', async () => {
+  const [first, mine, silent] = [say('Hi'), say('Hello', 1), say('How are you?', 0, '')];
+  stored = [silent, mine, first];
+  const chat = await open();
+  expect([texts(chat), chat.showRecordBar]).toEqual([['Hello', 'Hi'], false]);
+  expect(asked).not.toHaveBeenCalled();
+  await chat.handleContinueChat();
+  expect(asked.mock.calls).toEqual([[mine.id]]);
+  expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'Hi']);
+});

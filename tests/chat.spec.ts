@@ -1,0 +1,161 @@
+import { writeFileSync } from 'node:fs';
+import type { Page, TestInfo } from '@playwright/test';
+import { button, expect, setFront, signIn, test } from './road.ts';
+
+declare global {
+  interface Window {
+    /** What the app has opened of the microphone. */
+    heard: MediaStreamTrack[];
+  }
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia;
+    window.heard = [];
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted);
+      window.heard.push(...stream.getTracks());
+      return stream;
+    };
+  });
+  await signIn(page);
+});
+
+const openMicrophones = (page: Page) =>
+  page.evaluate(() => window.heard.filter(({ readyState }) => readyState === 'live').length);
+
+/** From the study tab into the conversation about the unit, up to the coach's first question. */
+async function openChat(page: Page) {
+  await button(page, 'AI对话').click();
+  await expect(button(page, '应答提示')).toBeVisible({ timeout: 30_000 });
+}
+
+/** What the coach offers as an answer, with its sound. */
+async function hintIn(page: Page, at: number, info: TestInfo) {
+  await button(page, '应答提示').click();
+  const hint = page.getByRole('dialog').getByRole('listitem').nth(at);
+  const text = (await hint.locator('p').innerText()).trim();
+  const sound = page.waitForRequest(/\/voices\//);
+  await hint.getByRole('button', { name: 'AI朗读' }).click();
+  const file = info.outputPath(`${at}.mp3`);
+  const reply = await fetch((await sound).url());
+  writeFileSync(file, new Uint8Array(await reply.arrayBuffer()));
+  await button(page, '关闭').last().click();
+  return { text, file };
+}
+
+async function startRecording(page: Page) {
+  // Two taps at one place within half a second are one.
+  await page.waitForTimeout(500);
+  await button(page, '点击录音').dblclick();
+  await expect(button(page, '发送')).toBeVisible();
+}
+
+async function speak(page: Page) {
+  await startRecording(page);
+  await page.waitForTimeout(4500);
+  await button(page, '发送').dblclick();
+}
+
+const messages = (page: Page) => page.getByRole('main').last().getByRole('listitem');
+
+test('a turn: spoken, scored, answered, taken back and spoken again', async ({
+  page,
+  say,
+}, info) => {
+  await openChat(page);
+  const [first, second] = [await hintIn(page, 0, info), await hintIn(page, 1, info)];
+  await say(first);
+  await speak(page);
+  await expect(messages(page).nth(1)).toContainText(first.text);
+  await expect(messages(page)).toHaveCount(3);
+  await expect(button(page, '应答提示')).toBeVisible();
+
+  await button(page, /改进建议/).click();
+  await expect(page.getByText('优化后的句子：')).toBeVisible({ timeout: 30_000 });
+  await button(page, '关闭').last().click();
+
+  await button(page, '撤销重录').dblclick();
+  await expect(messages(page)).toHaveCount(1);
+  await say(second);
+  await speak(page);
+  await expect(messages(page).nth(1)).toContainText(second.text);
+  await expect(messages(page)).toHaveCount(3);
+
+  await page.reload();
+  await button(page, 'AI对话').click();
+  await expect(button(page, '继续上次练习')).toBeVisible();
+  await expect(messages(page)).toHaveCount(3);
+  await expect(messages(page).nth(1)).toContainText(second.text);
+});
+
+test('who leaves while the coach thinks finds the answer afterwards', async ({
+  page,
+  say,
+  fault,
+}, info) => {
+  await openChat(page);
+  await say(await hintIn(page, 0, info));
+  const mend = await fault({ path: '/stu/chatRecord/getReply', drop: 'silence' });
+  await speak(page);
+  await expect(page.getByText('教练思考中')).toBeVisible();
+  await page.reload();
+  await mend();
+  await button(page, 'AI对话').click();
+  await button(page, '继续上次练习').dblclick();
+  await expect(button(page, '应答提示')).toBeVisible();
+  await expect(messages(page)).toHaveCount(3);
+});
+
+test('nobody is listened to once the page is covered or left', async ({ page }) => {
+  await openChat(page);
+  const back = () => page.goBack();
+  for (const [leave, comeBack] of [
+    [() => button(page, '自动转文字').click(), back],
+    [() => setFront(page, false), () => setFront(page, true)],
+    [back],
+  ] as const) {
+    await startRecording(page);
+    expect(await openMicrophones(page)).toBe(1);
+    await leave();
+    expect(await openMicrophones(page)).toBe(0);
+    await comeBack?.();
+  }
+});
+
+test('a long conversation grows upwards, and nothing in view moves', async ({ page }) => {
+  const count = 120;
+  await page.route('**/stu/chatRecord/list?*', async (route) => {
+    const last = Number(new URL(route.request().url()).searchParams.get('last_id')) || count + 1;
+    const data = Array.from({ length: Math.min(20, last - 1) }, (_, at) => {
+      const id = last - 1 - at;
+      const text = `No. ${id}: ${'and so on '.repeat(id % 9)}`;
+      return { id, chat_id: 1, send_uid: id % 2, content: { text, audio_url: 'http://voice' } };
+    });
+    await route.fulfill({ json: { code: 0, msg: '', data: { data } } });
+  });
+  await button(page, 'AI对话').click();
+  await expect(page.getByText(`No. ${count}:`)).toBeInViewport();
+
+  const moved = await messages(page)
+    .last()
+    .evaluate(async (message) => {
+      const view = message.parentElement?.parentElement as HTMLElement;
+      const middle = view.getBoundingClientRect().top + view.clientHeight / 2;
+      let worst = 0;
+      for (let still = 0; still < 20; ) {
+        const seen = document.elementFromPoint(200, middle)?.closest('li') ?? message;
+        const [top, place] = [seen.getBoundingClientRect().top, view.scrollTop];
+        view.scrollTop -= 150;
+        await new Promise((drawn) => setTimeout(drawn, 30));
+        const scrolled = place - view.scrollTop;
+        worst = Math.max(worst, Math.abs(seen.getBoundingClientRect().top - top - scrolled));
+        still = scrolled ? 0 : still + 1;
+      }
+      return worst;
+    });
+  expect(moved).toBeLessThan(2);
+  await expect(page.getByText('No. 1:')).toBeInViewport();
+});
