@@ -35,7 +35,7 @@ async function openChat(page: Page) {
 /** What the coach offers as an answer, with its sound. */
 async function hintIn(page: Page, at: number, info: TestInfo) {
   await button(page, '应答提示').click();
-  const hint = page.getByRole('dialog').getByRole('listitem').nth(at);
+  const hint = page.getByRole('dialog').getByRole('article').nth(at);
   const text = (await hint.locator('p').innerText()).trim();
   const sound = page.waitForRequest(/\/voices\//);
   await hint.getByRole('button', { name: 'AI朗读' }).click();

@@ -3,8 +3,11 @@ const loading = import(process.argv[2] as string);
 
 process.on('message', async ({ id, name, args }: { id: number; name: string; args: unknown[] }) => {
   try {
-    process.send?.({ id, value: await (await loading)[name](...args) });
+    answer({ id, value: await (await loading)[name](...args) });
   } catch (error) {
-    process.send?.({ id, error: String((error as Error).stack ?? error) });
+    answer({ id, error: String((error as Error).stack ?? error) });
   }
 });
+
+/** The server may have ended before the work: then nobody wants to know. */
+const answer = (reply: object) => process.send?.(reply, () => {});

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Picture } from '@/ui/Picture';
 import css from './ChatAnswerTipPage.module.css';
 import { ChatCellTip, ReadAloudTip, Tip, TipIcon } from './ChatCellTip';
 import type { ChatPageController } from './ChatPageController';
+import { ChatSheet } from './ChatSheet';
 import type { ChatInfoItem } from './messages';
 
 interface Props {
@@ -17,34 +17,26 @@ export const ChatAnswerTipPage = observer(({ message, chat }: Props) => {
   return (
     <div className={css.cover}>
       <button type="button" className={css.barrier} aria-label="关闭" onClick={close} />
-      <section className={css.sheet} role="dialog" aria-label="应答提示">
-        <header className={css.bar}>
-          <h2>应答提示</h2>
-          <button type="button" aria-label="关闭" onClick={close}>
-            <Picture name="oral/select_book_close" />
-          </button>
-        </header>
-        <ul className={css.hints}>
-          {message.hints.map((hint) => (
-            <li key={hint.place}>
-              <p className={css.text}>{hint.text}</p>
-              <ChatCellTip>
-                <ReadAloudTip
-                  state={abilities.stateOf(hint, 'audio_url')}
-                  onTap={() => void abilities.aside.readAloud(hint)}
+      <ChatSheet title="应答提示" onClose={close}>
+        {message.hints.map((hint) => (
+          <article key={hint.place} className={css.hint}>
+            <p className={css.text}>{hint.text}</p>
+            <ChatCellTip>
+              <ReadAloudTip
+                state={abilities.stateOf(hint, 'audio_url')}
+                onTap={() => void abilities.aside.readAloud(hint)}
+              />
+              <Tip label="翻译" onTap={() => void abilities.translate(hint)}>
+                <TipIcon
+                  name="spoken/chat_translate"
+                  state={abilities.stateOf(hint, 'translation')}
                 />
-                <Tip label="翻译" onTap={() => void abilities.translate(hint)}>
-                  <TipIcon
-                    name="spoken/chat_translate"
-                    state={abilities.stateOf(hint, 'translation')}
-                  />
-                </Tip>
-              </ChatCellTip>
-              {hint.isTranslated && <p className={css.translation}>{hint.translation}</p>}
-            </li>
-          ))}
-        </ul>
-      </section>
+              </Tip>
+            </ChatCellTip>
+            {hint.isTranslated && <p className={css.translation}>{hint.translation}</p>}
+          </article>
+        ))}
+      </ChatSheet>
     </div>
   );
 });

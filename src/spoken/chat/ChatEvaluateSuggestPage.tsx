@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { ReadMarkParagraph } from '@/answering/widgets/ReadMarkParagraph';
 import { useRoute } from '@/platform/nav';
 import type { EvaluateResult } from '@/speech';
-import { Picture } from '@/ui/Picture';
 import { ProgressBar } from '@/ui/ProgressBar';
 import { adviceOn, speakingRate } from './advice';
 import type { ChatAbilities } from './ChatAbilities';
 import { ChatCellTip, ReadAloudTip, SoundIcon, Tip, WaitingPoints } from './ChatCellTip';
 import css from './ChatEvaluateSuggestPage.module.css';
+import { ChatSheet } from './ChatSheet';
 import type { ChatInfoItem } from './messages';
 
 interface Props {
@@ -21,20 +21,14 @@ export const ChatEvaluateSuggestPage = (props: Props) => {
   const route = useRoute();
   const { analysis } = props.message;
   return (
-    <section className={css.sheet} role="dialog" aria-modal aria-label="评分建议">
-      <header className={css.bar}>
-        <h2>评分建议</h2>
-        <button type="button" aria-label="关闭" onClick={() => route.close()}>
-          <Picture name="oral/select_book_close" />
-        </button>
-      </header>
-      <div className={css.content}>
+    <div className={css.place}>
+      <ChatSheet title="评分建议" onClose={() => route.close()}>
         <Scores analysis={analysis} />
         <Words {...props} />
-        <h3>句子优化及润色建议</h3>
+        <h3 className={css.title}>句子优化及润色建议</h3>
         <Suggestion {...props} />
-      </div>
-    </section>
+      </ChatSheet>
+    </div>
   );
 };
 

@@ -12,6 +12,12 @@ import css from './ChatHistoryPage.module.css';
 import { ChatUnitWidget } from './ChatUnitWidget';
 import { dayText, durationText } from './times';
 
+/** Opens the history, in the place of a page if one is given. */
+export function openChatHistory(replaced?: Route): void {
+  if (replaced) nav.replaceView(replaced, <ChatHistoryPage />);
+  else nav.open(<ChatHistoryPage />);
+}
+
 class ChatHistoryController {
   readonly historyList: PagedList<ChatHistoryItem>;
 
@@ -25,7 +31,7 @@ class ChatHistoryController {
 }
 
 /** The conversations that are over, day by day. */
-export const ChatHistoryPage = observer(() => {
+const ChatHistoryPage = observer(() => {
   const { historyList } = useController(ChatHistoryController);
   const dayOf = (at: number) => {
     const item = historyList.items?.[at];

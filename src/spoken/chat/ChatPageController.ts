@@ -1,4 +1,4 @@
-import { computed, observable, observableRef } from 'mobx';
+import { computed, observable, observableRef, reaction } from 'mobx';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { toResultException } from '@/base/http/failures';
 import { uploadFile } from '@/base/http/upload';
@@ -7,7 +7,7 @@ import { spokenTool } from '@/base/spokenTool';
 import { sleep } from '@/platform/abort';
 import { files, getPreference, savePreference } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
-import { nav, type Route } from '@/platform/nav';
+import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import type { EvaluateResult } from '@/speech';
 import { showCommonDialog } from '@/ui/CommonDialog';
@@ -25,7 +25,7 @@ import {
   requestChatList,
   sendMessage,
 } from '../api';
-import { ChatHistoryPage } from '../history/ChatHistoryPage';
+import { openChatHistory } from '../history/ChatHistoryPage';
 import { ChatAbilities } from './ChatAbilities';
 import { answerToCome, ChatInfoItem, spokenNow } from './messages';
 import { SpokenToolSpeech } from './SpokenToolSpeech';
@@ -47,6 +47,8 @@ const slideOut = 350;
  */
 export class ChatPageController {
   readonly load: Load<ChatInfo>;
+  /** What was said, the newest first. */
+  readonly messages: PagedList<ChatInfoItem>;
   readonly speech: SpokenToolSpeech;
   readonly abilities: ChatAbilities;
   @observable accessor chatMode: ChatMode =
@@ -57,8 +59,6 @@ export class ChatPageController {
   @observableRef accessor answerTipItem: ChatInfoItem | undefined;
   /** The newest turn can be taken back once. */
   @observable accessor canRevert = true;
-  /** What was said, the newest first. */
-  readonly messages: PagedList<ChatInfoItem>;
   private readonly chatId: number;
   private usableRound = 0;
   /** The stored sentence that the next one takes the place of. */
@@ -67,7 +67,8 @@ export class ChatPageController {
   private turn = new AbortController();
 
   constructor(private readonly route: Route) {
-    this.chatId = (route.args as { chatId: number }).chatId;
+    // A jump from the server may lack it.
+    this.chatId = (route.args as { chatId?: number } | undefined)?.chatId ?? 0;
     this.speech = new SpokenToolSpeech(route);
     this.abilities = new ChatAbilities(route.signal, () => this.speech.recordStatus !== 'original');
     this.messages = new PagedList(
@@ -82,28 +83,20 @@ export class ChatPageController {
       route.signal,
     );
     this.load = new Load((signal) => this.fetch(signal), route.signal);
-    void this.requestChatInfoAndLoadList();
+    reaction(
+      () => this.load.data,
+      (chat) => {
+        if (chat) void this.begin(chat);
+      },
+      { signal: route.signal },
+    );
+    void this.load.start();
   }
 
   /** All that is on the page, the newest first: also what is being understood right now. */
   @computed get chatInfo(): readonly ChatInfoItem[] {
     const said = this.messages.items ?? [];
     return this.speech.isEvaluating ? [spokenNow(), ...said] : said;
-  }
-
-  async requestChatInfoAndLoadList(): Promise<void> {
-    await this.load.start();
-    const { data } = this.load;
-    if (!data) return;
-    const [newest, ...older] = this.chatInfo;
-    this.showRecordBar = !older.length;
-    Statistics.onEvent('stu_spoken_chat_detail', {
-      from: chatLabels[data.chatType],
-      history: this.showRecordBar ? '无记录' : '有记录',
-    });
-    if (this.showRecordBar) await this.goOn();
-    // The coach was interrupted. Whoever goes on with the conversation hears it then.
-    else if (newest?.chatFrom === 'other' && !newest.audioUrl) this.messages.items = older;
   }
 
   changeChatMode(mode: ChatMode): void {
@@ -197,6 +190,18 @@ export class ChatPageController {
   dismissTipWidget(): void {
     this.answerTipItem = undefined;
     this.abilities.dismiss();
+  }
+
+  private async begin({ chatType }: ChatInfo): Promise<void> {
+    const [newest, ...older] = this.chatInfo;
+    this.showRecordBar = !older.length;
+    Statistics.onEvent('stu_spoken_chat_detail', {
+      from: chatLabels[chatType],
+      history: this.showRecordBar ? '无记录' : '有记录',
+    });
+    if (this.showRecordBar) await this.goOn();
+    // The coach was interrupted. Whoever goes on with the conversation hears it then.
+    else if (newest?.chatFrom === 'other' && !newest.audioUrl) this.messages.items = older;
   }
 
   private async fetch(signal: AbortSignal): Promise<Reply<ChatInfo>> {
@@ -322,7 +327,7 @@ export class ChatPageController {
       this.route.signal,
     );
     if (choice === 'confirm') await this.createNewChat();
-    if (choice === 'cancel') nav.replaceView(this.route, <ChatHistoryPage />);
+    if (choice === 'cancel') openChatHistory(this.route);
   }
 
   /** Begins another conversation about the same thing in the place of this one. */
