@@ -4,8 +4,8 @@ import { materialPlayer, promptPlayer } from '@/platform/player';
 import { showPauseDialog } from './PauseDialog';
 
 /**
- * The life of a practice page on which nothing happens by itself: the student listens and answers at
- * will. Whoever comes back from another app finds a dialog over it.
+ * The life of a practice page. Unless a page has something to perform, nothing happens by itself: the
+ * student listens and answers at will. Whoever comes back from another app finds a dialog over it.
  */
 export class WaitingRunner<Page extends RunnerPage = RunnerPage> extends PageRunner<Page> {
   /** Pauses until the student says how to go on; the dialog is there only once. */

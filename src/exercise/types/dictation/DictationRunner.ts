@@ -17,11 +17,15 @@ interface DictationPage extends PracticePage {
 /** How long the student can look at the page before the first word sounds. */
 const lookTime = 500;
 
+/** How long the two taps of a slow double tap lie apart. */
+const doubleTap = 500;
+
 /** Dictates one word after the other. In the summary, words sound only when the student wants them to. */
 export class DictationRunner extends WaitingRunner<DictationPage> {
-  /** The second tap of a double tap would stop what the first one plays, or skip a word. */
-  private readonly isDoublePlay = tapGuard(600);
-  private readonly isDoubleNext = tapGuard(300);
+  /** The second tap of a double tap would stop what the first one plays. */
+  private readonly isDoubleTap = tapGuard(600);
+  /** When the current word has come. */
+  private turnedAt = Number.NEGATIVE_INFINITY;
   private isNew = true;
 
   get word(): ExerciseWrite | undefined {
@@ -29,9 +33,14 @@ export class DictationRunner extends WaitingRunner<DictationPage> {
     return writeList[curIndex];
   }
 
-  /** However fast a student writes, the next word is there at once. */
+  /**
+   * However fast a student writes, the next word is there at once. Whoever has written nothing yet may
+   * have tapped twice: no word is skipped by that.
+   */
   toNext(): void {
-    if (this.isDoubleNext()) return;
+    const now = performance.now();
+    if (!this.word?.answers[0] && now - this.turnedAt < doubleTap) return;
+    this.turnedAt = now;
     this.page.item.curIndex += 1;
     this.page.store();
     this.proContinue();
@@ -39,7 +48,7 @@ export class DictationRunner extends WaitingRunner<DictationPage> {
 
   /** Plays a word from its beginning, or stops it. */
   toggle(word: ExerciseWrite): void {
-    if (this.isDoublePlay()) return;
+    if (this.isDoubleTap()) return;
     if (promptPlayer.playing === word.writeId) promptPlayer.stop();
     else void this.play(word);
   }

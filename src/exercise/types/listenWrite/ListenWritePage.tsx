@@ -53,7 +53,7 @@ class ListenWriteController extends ListeningController<ExerciseModelCommonWrite
     return partsOf(this.item).original;
   }
 
-  /** Who writes needs the room more: every scroll folds the player, but for one that leads far back. */
+  /** Who writes needs the room more: until the page is back where it was, every scroll folds the player. */
   override scrolled(offset: number): void {
     if (offset > this.offset) this.audio.isFolding = true;
     else this.offset = offset;
