@@ -5,6 +5,7 @@
 import { isMap } from '@/base/codec';
 import { uploadFile } from '@/base/http/upload';
 import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
+import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
 
 export interface AnswerSlot {
   id: string;
@@ -55,7 +56,27 @@ interface Written {
   totalScore?: string;
 }
 
+interface Essay {
+  writeId: string;
+  answer: string;
+  /** How many English words it has. */
+  count: number;
+  fetchScore?: string;
+  totalScore?: string;
+  aiAnalysis?: WritingAiAnalyzeModel;
+}
+
 const unscored = { is_right: 0, origin_score: 0, logic_score: 0 };
+
+/** An answer whose points the server alone knows. */
+const unjudged = (id: string, type: string, answer: unknown) => ({
+  ques_id: id,
+  ...unscored,
+  stu_score: 0,
+  stu_logic_score: 0,
+  judge_answer: [],
+  user_answer: { ques_id: id, type, answer },
+});
 
 /**
  * An answer that was spoken. Some types submit it under the id "0"; `details` go with the answer.
@@ -103,14 +124,7 @@ export const recorded = (
 export const chosen = (select: Chosen): AnswerSlot => ({
   id: select.selectId,
   isFinished: () => select.selectedIndex.length > 0,
-  submit: () => ({
-    ques_id: select.selectId,
-    ...unscored,
-    stu_score: 0,
-    stu_logic_score: 0,
-    judge_answer: [],
-    user_answer: { ques_id: select.selectId, type: 'choice', answer: select.selectedIndex },
-  }),
+  submit: () => unjudged(select.selectId, 'choice', select.selectedIndex),
   fill(judged) {
     const { answer } = asMap(judged.user_answer);
     select.selectedIndex = Array.isArray(answer) ? answer.map(String) : [];
@@ -123,14 +137,7 @@ export const written = (write: Written): AnswerSlot => ({
   id: write.writeId,
   // The first gap decides: whoever left it out has still something to do.
   isFinished: () => Boolean(write.answers[0]),
-  submit: () => ({
-    ques_id: write.writeId,
-    ...unscored,
-    stu_score: 0,
-    stu_logic_score: 0,
-    judge_answer: [],
-    user_answer: { ques_id: write.writeId, type: 'fillblank', answer: write.answers },
-  }),
+  submit: () => unjudged(write.writeId, 'fillblank', write.answers),
   fill(judged) {
     const blanks = Array.isArray(judged.judge_answer) ? judged.judge_answer.filter(isMap) : [];
     write.judgeAnswer = blanks.map(({ txt, is_right }) => ({
@@ -139,6 +146,19 @@ export const written = (write: Written): AnswerSlot => ({
     }));
     write.fetchScore = scoreOf(judged.stu_score);
     write.totalScore = scoreOf(judged.origin_score);
+  },
+});
+
+/** An essay, which comes back corrected. */
+export const composed = (essay: Essay): AnswerSlot => ({
+  id: essay.writeId,
+  isFinished: () => essay.answer !== '',
+  submit: () => unjudged(essay.writeId, 'writing', { content: essay.answer, count: essay.count }),
+  fill(judged) {
+    essay.answer = String(asMap(asMap(judged.user_answer).answer).content ?? '');
+    essay.fetchScore = scoreOf(judged.stu_score);
+    essay.totalScore = scoreOf(judged.origin_score);
+    essay.aiAnalysis = correctionIn(judged.ai_analysis);
   },
 });
 

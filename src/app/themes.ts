@@ -16,6 +16,7 @@ interface ThemeColors {
   baseColor6: string;
   baseColor8: string;
   baseColor13: string;
+  baseColor15: string;
   baseColor21: string;
   baseColor22: string;
   protectEye: string;
@@ -43,6 +44,7 @@ const nubo: ThemeColors = {
   baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
   baseColor13: down('#e4ebff', page),
+  baseColor15: diagonal('#68a7fd', '#3f74fe'),
   baseColor22: across('#68a7fd', '#3f74fe'),
 };
 
@@ -57,6 +59,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
     baseColor13: down('#d8f6ff', page),
+    baseColor15: diagonal('#67ccfe', '#32acff'),
     baseColor22: across('#67ccfe', '#32acff'),
   },
   quillo: {
@@ -67,6 +70,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),
     baseColor13: down('#e3f3ff', page),
+    baseColor15: diagonal('#67bffe', '#34a5ff'),
     baseColor22: across('#67bffe', '#34a5ff'),
   },
   pellin: {
@@ -77,6 +81,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#d0f4ff', '#dedaff'),
     baseColor8: down('#c8d7ff', '#c8d7ff'),
     baseColor13: down('#e4ebff', page),
+    baseColor15: diagonal('#a398fe', '#664bee'),
     baseColor22: across('#a398fe', '#664bee'),
   },
   vantor: {
@@ -87,6 +92,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#f0f9ff', '#dce5ff'),
     baseColor8: down('#dcedff', '#c0d1ff'),
     baseColor13: down('#e3f3ff', page),
+    baseColor15: diagonal('#92afff', '#6077ff'),
     baseColor22: across('#92afff', '#6077ff'),
   },
   merido: {
@@ -97,6 +103,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
     baseColor8: down('#b9ec78', '#b9ec78'),
     baseColor13: down('#edf9f1', page),
+    baseColor15: diagonal('#89d359', '#18a945'),
     baseColor22: across('#18a945', '#89d359'),
   },
   tarsi: {
@@ -107,6 +114,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
     baseColor8: down('#edf7ff', '#edf7ff'),
     baseColor13: down('#dcf3ff', page),
+    baseColor15: diagonal('#67bffe', '#34a5ff'),
     baseColor21: down(white, '#edf7ff'),
     baseColor22: across('#9edaff', '#1983ec'),
   },

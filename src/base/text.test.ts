@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isChEnDigitValid, showLeftTime, showTime } from './text';
+import { countWords, isChEnDigitValid, showLeftTime, showTime } from './text';
 
 it.each([
   [0, '00秒'],
@@ -27,3 +27,9 @@ it.each([
 ])('"%s" holds only letters, digits and Chinese characters: %s', (text, valid) =>
   expect(isChEnDigitValid(text)).toBe(valid),
 );
+
+it.each([
+  ["We don't stop.", 3],
+  ['a well-known song', 4],
+  ['我有 2 本书。', 0],
+])('"%s" has %i English words', (text, count) => expect(countWords(text)).toBe(count));

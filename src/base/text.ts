@@ -22,6 +22,9 @@ export const isChEnDigitValid = (text: string) => /^[a-z\d一-龥]+$/i.test(text
 export const isNotEmpty = (text: string | undefined): text is string =>
   text !== undefined && text !== '' && text.trim().toLowerCase() !== 'null';
 
+/** English words: "don't" is one, "well-known" are two, a number is none. */
+export const countWords = (text: string) => text.match(/[A-Za-z']+/g)?.length ?? 0;
+
 /** A phone number with its middle hidden. */
 export const maskedPhone = (phone: string) =>
   phone.length < 7 ? '****' : `${phone.slice(0, 3)}****${phone.slice(7)}`;

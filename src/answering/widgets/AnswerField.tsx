@@ -7,15 +7,20 @@ interface Props extends Omit<ComponentProps<'textarea'>, 'onChange'> {
   onEnter?: () => void;
 }
 
-/** Takes an answer that the student writes. The phone's keyboard must not know better than they do. */
+/** The phone's keyboard must not know better than the student. */
+export const unaided = {
+  autoComplete: 'off',
+  autoCorrect: 'off',
+  autoCapitalize: 'off',
+  spellCheck: false,
+} as const;
+
+/** Takes an answer that the student writes. */
 export const AnswerField = ({ onChange, onEnter, ...rest }: Props) => (
   <textarea
     data-answer
     rows={1}
-    autoComplete="off"
-    autoCorrect="off"
-    autoCapitalize="off"
-    spellCheck={false}
+    {...unaided}
     enterKeyHint="next"
     // A longer answer breaks its lines by itself.
     onChange={(event) => onChange(event.target.value.replace(/\s*\n/g, ' '))}

@@ -10,7 +10,7 @@ interface Props {
   blankAt?: (place: number) => ReactNode;
 }
 
-/** A text of a question with its formatting and its pictures, which lie in the question's own folder. */
+/** A text of a question with its formatting and its pictures. */
 export function QuestionHtml({ html, blankAt }: Props) {
   const clean = useMemo(() => DOMPurify.sanitize(html, allowed), [html]);
   let blanks = 0;
@@ -34,8 +34,8 @@ const allowed = {
       ' ',
     ),
   ALLOWED_ATTR: ['src', 'style', 'align', 'colspan', 'rowspan'],
-  // A picture is the name of a file, never an address.
-  ALLOWED_URI_REGEXP: /^(?!\/\/|[a-z][a-z\d+.-]*:)/i,
+  // A picture is the name of a file, or a web address.
+  ALLOWED_URI_REGEXP: /^(?:https?:\/\/|(?!\/\/|[a-z][a-z\d+.-]*:))/i,
 };
 
 /** Only a text without any of these has lines of its own. */

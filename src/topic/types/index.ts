@@ -32,6 +32,7 @@ import { sentenceFollowReading } from './sentenceFollowReading';
 import { situationAnswerQuestion } from './situationAnswerQuestion';
 import { topicBrief } from './topicBrief';
 import { unsupported } from './unsupported';
+import { writing } from './writing';
 
 const questionTypes: readonly QuestionType[] = [
   answerQuestion,
@@ -72,6 +73,7 @@ const questionTypes: readonly QuestionType[] = [
   situationAnswerQuestion,
   taskComprehension,
   topicBrief,
+  writing,
 ];
 
 /** The type of a server code; a code that none has is shown as not supported. */

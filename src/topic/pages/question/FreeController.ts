@@ -17,9 +17,4 @@ export class FreeController<Item extends TopicBaseItem> extends QuestionControll
       previous: () => topicFlow.toPrevious(route),
     });
   }
-
-  toAnswerSheet(): void {
-    void this.delver.store();
-    topicFlow.openAnswerSheet(this.route);
-  }
 }

@@ -29,6 +29,11 @@ export abstract class QuestionController<Item extends TopicBaseItem = TopicBaseI
     });
   }
 
+  toAnswerSheet(): void {
+    void this.delver.store();
+    topicFlow.openAnswerSheet(this.route);
+  }
+
   /** What a runner needs of this page. */
   protected get page(): RunnerPage & { item: Item } {
     const { delver, item, route } = this;

@@ -1,0 +1,56 @@
+import type { RunnerPage } from '@/answering/PageRunner';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { photographEssay } from '@/ui/essayPhoto';
+import { isQuickTap } from '@/ui/tapGuard';
+import { topicFlow } from '../../flow';
+import { QuestionController } from '../../pages/question/QuestionController';
+import { type Writing, write } from './item';
+import { WritingRunner } from './WritingController';
+import { WritingPage } from './WritingPage';
+
+/** Leads from the task to the essay, which is typed or photographed. */
+export class WritingQuestionController extends QuestionController<Writing> {
+  readonly runner = new TaskRunner(this.page);
+
+  /** Whether there is an essay already. */
+  get isBegun(): boolean {
+    return Boolean(this.item.writingList[0]?.answer);
+  }
+
+  onClickManualInputAction(): void {
+    topicFlow.show(<WritingPage />, this.route);
+  }
+
+  /** An essay that is there stays until another one has been read. */
+  async onClickPhotoCorrectAction(): Promise<void> {
+    if (isQuickTap()) return;
+    const { isBegun } = this;
+    if (isBegun) {
+      const choice = await showCommonDialog({
+        content: '检测到还有未提交的写作记录，重新拍照识别后将会清空之前的内容',
+        confirmContent: '确认拍照',
+        cancelContent: '查看记录',
+        showClose: true,
+      });
+      if (choice === 'cancel') this.onClickManualInputAction();
+      if (choice !== 'confirm') return;
+    }
+    const text = await photographEssay(isBegun ? { showExample: false } : {});
+    if (!text) return;
+    write(this.item, text);
+    this.onClickManualInputAction();
+  }
+}
+
+/** The time for an essay begins with its first word, and leaving the task loses nothing. */
+class TaskRunner extends WritingRunner {
+  constructor(page: RunnerPage) {
+    super({ ...page, item: { useDuration: 0 } });
+  }
+
+  protected override async toBackground(): Promise<void> {}
+
+  protected override async askToLeave() {
+    return 'leave' as const;
+  }
+}

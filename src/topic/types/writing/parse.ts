@@ -1,0 +1,30 @@
+import { list, record, string, text } from '@/base/codec';
+import { commonKeys } from '../common/questionFile';
+import { topicWriting, type Writing, writingItem } from './item';
+
+const questionFile = record({
+  ...commonKeys,
+  tasks: list(
+    'ques_list',
+    record({
+      id: text('id'),
+      text: text('title_text', ''),
+      picture: text('title_pic', ''),
+      essays: list('answer', string, []),
+    }),
+  ),
+});
+
+export function parseWriting(file: unknown): Writing {
+  const { tasks } = questionFile.read(file);
+  return writingItem.create({
+    writingList: tasks.map(({ id, text, picture, essays }) =>
+      topicWriting.create({
+        writeId: id,
+        questionText: text,
+        imgList: [picture],
+        corrects: essays,
+      }),
+    ),
+  });
+}
