@@ -2,12 +2,10 @@ import type { ComponentType } from 'react';
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
 import { useRoute } from '@/platform/nav';
 import { Page } from '@/ui/Page';
-import { Picture } from '@/ui/Picture';
 import { OralListVideoCompose } from './clips/OralListVideoCompose';
 import { OralListExpandPage } from './expand/OralListExpandPage';
 import { openHistory } from './history/HistoryHome';
-import { OralHeaderHistory } from './history/OralHeaderHistory';
-import css from './OralAloneHomePage.module.css';
+import { OralAloneHomeNav } from './OralAloneHomeNav';
 import { OralListPhoneticsPage } from './phonetics/OralListPhoneticsPage';
 import { OralListSyncPage } from './sync/OralListSyncPage';
 
@@ -54,29 +52,5 @@ export default function OralAloneHomePage() {
     >
       <List />
     </Page>
-  );
-}
-
-interface NavProps {
-  title: string;
-  history: { text: string; icon: string };
-  onHistory: () => void;
-}
-
-function OralAloneHomeNav({ title, history, onHistory }: NavProps) {
-  const route = useRoute();
-  return (
-    <header className={css.bar}>
-      <button
-        type="button"
-        className={css.back}
-        aria-label={`返回，${title}`}
-        onClick={() => route.close()}
-      >
-        <Picture name="base/back" />
-        <h1>{title}</h1>
-      </button>
-      <OralHeaderHistory {...history} onTap={onHistory} />
-    </header>
   );
 }

@@ -1,0 +1,29 @@
+import { useRoute } from '@/platform/nav';
+import { Picture } from '@/ui/Picture';
+import { OralHeaderHistory } from './history/OralHeaderHistory';
+import css from './OralAloneHomeNav.module.css';
+
+interface Props {
+  title: string;
+  history: { text: string; icon: string };
+  onHistory: () => void;
+}
+
+/** The bar of a page with a history. */
+export function OralAloneHomeNav({ title, history, onHistory }: Props) {
+  const route = useRoute();
+  return (
+    <header className={css.bar}>
+      <button
+        type="button"
+        className={css.back}
+        aria-label={`返回，${title}`}
+        onClick={() => route.close()}
+      >
+        <Picture name="base/back" />
+        <h1>{title}</h1>
+      </button>
+      <OralHeaderHistory {...history} onTap={onHistory} />
+    </header>
+  );
+}

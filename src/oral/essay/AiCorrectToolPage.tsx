@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { userDataManager } from '@/base/stores';
+import { getPreference, savePreference } from '@/platform/files';
+import { nav, useRoute } from '@/platform/nav';
+import { photographEssay } from '@/ui/essayPhoto';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import { isQuickTap } from '@/ui/tapGuard';
+import { OralAloneHomeNav } from '../OralAloneHomeNav';
+import css from './AiCorrectToolPage.module.css';
+import { OralWritingHistoryPage } from './OralWritingHistoryPage';
+import { OralWritingPage } from './OralWritingPage';
+
+/** The national tests for which an essay can be graded, and the server's numbers for them. */
+const tests = [
+  { tagId: 1367, text: '四级写作批改', isFour: true },
+  { tagId: 1368, text: '六级写作批改', isFour: false },
+];
+/** An essay that is for none of them. */
+const noTest = -1;
+/** The stage whose students choose a test. */
+const testStage = 4;
+
+/** From an essay on paper to its correction. */
+export default observer(function AiCorrectToolPage() {
+  const route = useRoute();
+  const [isFour, setIsFour] = useState(() => getPreference('isSelectedCet-4', true));
+  const hasTests = userDataManager.value?.studySection === testStage;
+
+  const choose = (choice: boolean) => {
+    setIsFour(choice);
+    void savePreference('isSelectedCet-4', choice);
+  };
+  const photograph = async () => {
+    if (isQuickTap()) return;
+    const content = await photographEssay();
+    if (!content || !route.isOpen) return;
+    const test = hasTests ? tests.find((each) => each.isFour === isFour) : undefined;
+    nav.open(<OralWritingPage />, { args: { content, tagId: test?.tagId ?? noTest } });
+  };
+
+  return (
+    <Page
+      background="var(--header)"
+      bar={
+        <OralAloneHomeNav
+          title="AI批改"
+          history={{ text: '历史记录', icon: 'oral/oral_home_history' }}
+          onHistory={() => nav.open(<OralWritingHistoryPage />)}
+        />
+      }
+    >
+      <div className={css.tool}>
+        <button
+          type="button"
+          className={css.photograph}
+          aria-label="拍照批改"
+          onClick={() => void photograph()}
+        >
+          <Picture name="oral/ai_correct_tool_logo" />
+        </button>
+        <p>拍照识别作文 AI智能批改</p>
+        {hasTests && (
+          <div className={css.tests}>
+            {tests.map((test) => (
+              <button
+                key={test.tagId}
+                type="button"
+                aria-pressed={test.isFour === isFour}
+                onClick={() => choose(test.isFour)}
+              >
+                {test.text}
+              </button>
+            ))}
+          </div>
+        )}
+      </div>
+    </Page>
+  );
+});

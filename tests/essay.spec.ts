@@ -1,0 +1,56 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { installCamera, see } from './camera.ts';
+import { button, expect, reply, signIn, test } from './road.ts';
+
+const photo = `data:image/jpeg;base64,${readFileSync('tests/essay.jpg', 'base64')}`;
+const essay = (page: Page) => page.getByRole('textbox', { name: '作文' });
+
+/** Photographs the page, from the camera's picture to the text. */
+async function photograph(page: Page) {
+  await see(page, photo);
+  await button(page, '拍照').click();
+  await button(page, '确定').click();
+  // The first photo takes the server some time.
+  await expect(essay(page)).toHaveValue(/She have long black hair/, { timeout: 60_000 });
+}
+
+test('an essay on paper comes back corrected, also after a refusal, and stays in the history', async ({
+  page,
+  fault,
+}) => {
+  await installCamera(page);
+  await signIn(page, '13800000007');
+  await button(page, '作文批改').click();
+  await button(page, '六级写作批改').click();
+  await button(page, '拍照批改').click();
+  await button(page, '返回').click();
+  await photograph(page);
+
+  // What was read can be changed, and a refusal takes nothing of it away.
+  await essay(page).press('Control+End');
+  await essay(page).pressSequentially(' She like music.');
+  const accept = await fault({
+    path: '/stu/writing/addUserRecord',
+    reply: reply(1, '今天的批改次数用完了'),
+  });
+  await button(page, '已检查无误，提交批改').click();
+  await expect(page.getByText('今天的批改次数用完了')).toBeVisible();
+  await button(page, '取消').click();
+  await expect(essay(page)).toHaveValue(/She like music\./);
+  await accept();
+  await button(page, '已检查无误，提交批改').click();
+
+  await expect(page.getByText('/15分')).toBeVisible({ timeout: 60_000 });
+  await page.getByRole('tab', { name: '详细分析' }).click();
+  await expect(page.getByText('修改后：She likes')).toBeVisible();
+  await page.getByRole('tab', { name: '修改润色' }).click();
+  await expect(page.getByText('改写后：She has long black hair and big eyes.')).toBeInViewport();
+
+  await button(page, '返回').click();
+  await expect(button(page, '六级写作批改')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, '历史记录').click();
+  await page.getByRole('button', { name: /得分.*完成/ }).click();
+  await expect(page.getByText('学生答案:')).toBeVisible();
+  await expect(page.getByText('/15分')).toBeVisible();
+});
