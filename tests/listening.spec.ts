@@ -117,6 +117,7 @@ test('a dictation keeps up with a fast writer, skips no word, and can be correct
     await page.keyboard.press('Enter');
   }
   await wordProgress(page, '4/6');
+  await hear(page, 0.5);
   await button(page, '下一词').dblclick();
   await wordProgress(page, '5/6');
   await page.keyboard.type('UPSTAIRS ');
