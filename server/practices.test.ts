@@ -20,13 +20,13 @@ import type { ExerciseDubbing } from '@/exercise/types/dubbing/item';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
-import { getBookList } from '@/home/books/textbooks';
 import { type Mentor, noClassCode } from '@/homework/mentor';
 import { getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
 import * as paper from '@/paper/api';
 import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
+import { getBookList } from '@/ui/books/textbooks';
 import { createServer } from './app.ts';
 import { books, type PlacedPractice, practices } from './content/books/index.ts';
 import { clips } from './content/clips/index.ts';
@@ -237,7 +237,9 @@ describe('the study tab', () => {
     const sections = await dataOf(getSectionGradeList('practice'));
     const offered = await Promise.all(
       sections.flatMap((section) =>
-        section.gradeList.map((grade) => dataOf(getBookList(section.id, grade.id, signal))),
+        section.gradeList.map((grade) =>
+          dataOf(getBookList('practice', section.id, grade.id, signal)),
+        ),
       ),
     );
     const found = offered.flat().flatMap((category) => category.books);

@@ -14,9 +14,10 @@ const sectionGrade = record({
 export type SectionGrade = RecordOf<typeof sectionGrade>;
 
 /** Each catalogue of books has its own grades. */
-export const catalogues = { practice: 1, exams: 4 };
+export const catalogues = { practice: 1, tutor: 3, exams: 4 };
+export type Catalogue = keyof typeof catalogues;
 
-export const getSectionGradeList = (catalogue: keyof typeof catalogues) =>
+export const getSectionGradeList = (catalogue: Catalogue) =>
   api.get(
     '/stu/category/grades',
     {

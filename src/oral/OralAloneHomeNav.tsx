@@ -1,6 +1,6 @@
 import { useRoute } from '@/platform/nav';
+import { HeaderHistory } from '@/ui/HeaderHistory';
 import { Picture } from '@/ui/Picture';
-import { OralHeaderHistory } from './history/OralHeaderHistory';
 import css from './OralAloneHomeNav.module.css';
 
 interface Props {
@@ -23,7 +23,7 @@ export function OralAloneHomeNav({ title, history, onHistory }: Props) {
         <Picture name="base/back" />
         <h1>{title}</h1>
       </button>
-      <OralHeaderHistory {...history} onTap={onHistory} />
+      <HeaderHistory {...history} onTap={onHistory} />
     </header>
   );
 }

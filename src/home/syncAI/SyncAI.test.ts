@@ -10,7 +10,7 @@ interface Asked<T> {
 const asked = vi.hoisted(() => ({ units: [] as unknown[], icons: [] as unknown[] }));
 const choose = vi.hoisted(() => vi.fn());
 vi.mock('@/ui/toast', () => ({ toast: () => {} }));
-vi.mock('../books/BookChooser', () => ({
+vi.mock('@/ui/books/BookChooser', () => ({
   BookChooser: class {
     choose = choose;
   },

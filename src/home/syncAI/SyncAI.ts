@@ -1,4 +1,5 @@
 import { computed, observable, observableRef, reaction } from 'mobx';
+import { BookChooser } from '@/ui/books/BookChooser';
 import { Load } from '@/ui/Load';
 import {
   getSyncAIStudyUnitItemList,
@@ -8,7 +9,6 @@ import {
   type Unit,
   type UnitInfo,
 } from '../api';
-import { BookChooser } from '../books/BookChooser';
 import { reported } from '../reported';
 
 /** The practice that follows the student's textbook: its units, and what there is to do in one. */
@@ -21,7 +21,7 @@ export class SyncAI {
   @observable private accessor unitId = 0;
   /** The student has turned to another unit since the units were last asked for. */
   private hasTurned = false;
-  private readonly chooser = new BookChooser();
+  private readonly chooser = new BookChooser('practice');
 
   constructor(owner: AbortSignal) {
     this.units = new Load(

@@ -1,10 +1,11 @@
 import { observableRef } from 'mobx';
-import type { Grade, SectionGrade } from '@/base/grades';
+import type { Catalogue, Grade, SectionGrade } from '@/base/grades';
 import type { Route } from '@/platform/nav';
-import { Load } from '@/ui/Load';
+import { Load } from '../Load';
 import { type Book, type CategoryBook, getBookList } from './textbooks';
 
 export interface SelectBookArguments {
+  catalogue: Catalogue;
   /** At least one. */
   sections: readonly SectionGrade[];
   /** The book that the student has now, by its ids; 0 for what isn't known. */
@@ -26,14 +27,14 @@ export class SelectBookController {
   @observableRef accessor grade: Grade | undefined;
 
   constructor(private readonly route: Route) {
-    const { sections, current } = route.args as SelectBookArguments;
+    const { catalogue, sections, current } = route.args as SelectBookArguments;
     this.sections = sections;
     this.current = current;
     this.section = (sections.find(({ id }) => id === current.studySection) ??
       sections[0]) as SectionGrade;
     this.grade = this.gradeIn(this.section);
     this.books = new Load(
-      (signal) => getBookList(this.section.id, this.grade?.id ?? 0, signal),
+      (signal) => getBookList(catalogue, this.section.id, this.grade?.id ?? 0, signal),
       route.signal,
     );
     void this.books.start();

@@ -1,5 +1,5 @@
-import { Picture } from '@/ui/Picture';
-import css from './OralHeaderHistory.module.css';
+import css from './HeaderHistory.module.css';
+import { Picture } from './Picture';
 
 interface Props {
   text: string;
@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** The way to the history, at the right end of a page's bar. */
-export const OralHeaderHistory = ({ text, icon, onTap }: Props) => (
+export const HeaderHistory = ({ text, icon, onTap }: Props) => (
   <button type="button" className={css.history} onClick={onTap}>
     <Picture name={icon} />
     {text}

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { BookWidget } from '@/ui/books/BookWidget';
-import { GradeWidget } from '@/ui/books/GradeWidget';
-import { SectionWidget } from '@/ui/books/SectionWidget';
-import { Picture } from '@/ui/Picture';
+import { BottomSheet } from '../BottomSheet';
+import { Picture } from '../Picture';
+import { BookWidget } from './BookWidget';
+import { GradeWidget } from './GradeWidget';
+import { SectionWidget } from './SectionWidget';
 import css from './SelectBookBottomSheet.module.css';
 import { SelectBookController } from './SelectBookController';
 

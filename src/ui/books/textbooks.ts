@@ -10,7 +10,7 @@ import {
   record,
   text,
 } from '@/base/codec';
-import { catalogues } from '@/base/grades';
+import { type Catalogue, catalogues } from '@/base/grades';
 import { api } from '@/base/http/api';
 
 const book = record({
@@ -41,10 +41,15 @@ const categoryBooks: Codec<CategoryBook[]> = {
   write: listOf(categoryBook).write,
 };
 
-export const getBookList = (section: number, grade: number, signal: AbortSignal) =>
+export const getBookList = (
+  catalogue: Catalogue,
+  section: number,
+  grade: number,
+  signal: AbortSignal,
+) =>
   api.get(
     '/stu/category/books',
-    { study_section: section, grade, book_type: catalogues.practice },
+    { study_section: section, grade, book_type: catalogues[catalogue] },
     categoryBooks,
     { signal },
   );
