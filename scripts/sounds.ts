@@ -1,8 +1,8 @@
 /**
- * `npm run sounds` reads the new scripts of the exam papers and practices aloud and writes the sound
- * files, with the times of their lines; `npm run sounds -- all` makes all of them again, for other
- * voices. It needs the Debian packages flite, sox and ffmpeg. The files are committed, so the app runs
- * without them.
+ * `npm run sounds` reads the new scripts of the exam papers, drills and practices aloud and writes the
+ * sound files, with the times of their lines; `npm run sounds -- all` makes all of them again, for
+ * other voices. It needs the Debian packages flite, sox and ffmpeg. The files are committed, so the app
+ * runs without them.
  */
 import { execFile } from 'node:child_process';
 import {
@@ -19,6 +19,7 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
+import { drills } from '../server/content/drills/index.ts';
 import { mediaIn, Sound, spokenLine } from '../server/content/media.ts';
 import { numberSounds, papers } from '../server/content/papers/index.ts';
 import { type Speaker, speakers } from '../server/content/papers/speakers.ts';
@@ -40,7 +41,7 @@ const voices: Record<Speaker, [voice: string, pitch: number, slower: number]> = 
 async function main() {
   const file = fileURLToPath(new URL('books/times.json', content));
   const known = new Map<string, Time[]>(Object.entries(JSON.parse(readFileSync(file, 'utf8'))));
-  await readAloud([papers, numberSounds], 'papers', () => []);
+  await readAloud([papers, drills, numberSounds], 'papers', () => []);
   const times = await readAloud(allPractices, 'books', (sound) => known.get(sound));
   writeFileSync(file, JSON.stringify(Object.fromEntries([...times].sort())));
   await run('npx', ['biome', 'format', '--write', file]);

@@ -24,6 +24,8 @@ export interface PaperFile {
   difficulty: string;
   /** The student checks all answers on a sheet before submitting. */
   answerSheet?: boolean;
+  /** Its questions are drills for every grade, not just for that of its set. */
+  isForEveryGrade?: boolean;
   groups: { title: string; tasks: Task[] }[];
 }
 

@@ -21,6 +21,7 @@ export default {
   id: 3303,
   name: '题型大全：每种题型一道',
   difficulty: '0.75',
+  isForEveryGrade: true,
   groups: Object.entries(groups)
     .map(([digit, title]) => ({
       title,
