@@ -8,6 +8,7 @@ import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
 import { chats } from './api/chats.ts';
 import { classes } from './api/classes.ts';
+import { drills } from './api/drills.ts';
 import { dubbing } from './api/dubbing.ts';
 import { examSets } from './api/examSets.ts';
 import { homework } from './api/homework.ts';
@@ -40,6 +41,8 @@ const parts = [
   userCentre,
   classes,
   study,
+  // Before the practices, whose paths they share.
+  drills,
   practices,
   readerLists,
   dubbing,

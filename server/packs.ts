@@ -60,7 +60,8 @@ function filesOf({ questions }: Paper): Zippable {
   return files;
 }
 
-function questionFile({ id, name, answers, file }: Question) {
+/** A question as the exam engine reads it. */
+export function questionFile({ id, name, answers, file }: Question) {
   const listed = answers.filter((answer) => answer.file);
   const own = answers.find((answer) => !answer.file);
   return {

@@ -24,7 +24,7 @@ export interface Submission {
   score: number;
 }
 
-/** A paper of the exam tab. */
+/** A paper of the exam tab, or a drill. */
 export interface Attempt extends Submission {
   paperId: number;
   collectionId: number;

@@ -39,7 +39,11 @@ examSets.get('/stu/category/grades', signedIn, (c) => {
     offered.map(({ id, name, grades }) => ({
       id,
       name,
-      grade_list: grades.map((name) => ({ class_id: gradeOf(name), name })),
+      grade_list: grades.map((name) => ({
+        class_id: gradeOf(name),
+        name,
+        selected: gradeOf(name) === c.var.student.grade,
+      })),
     })),
   );
 });

@@ -5,7 +5,7 @@ import { packOf } from '../packs.ts';
 import { type Env, ok, params, patiently, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
 import { splitAudio } from '../splitting.ts';
-import type { Submission } from '../state.ts';
+import type { Attempt, Submission } from '../state.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
 
@@ -41,12 +41,18 @@ papers.post('/stu/exam/create', signedIn, async (c) => {
 });
 
 async function submit(c: Request, paper: Paper) {
+  const { id, score } = await submitPaper(c, paper);
+  return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
+}
+
+/** Judges what a request hands in, and keeps it. */
+export async function submitPaper(c: Request, paper: Paper): Promise<Attempt> {
   const { answer_content = '', collection_id } = await params(c);
   const { state, student } = c.var;
   const submission = await submissionOf(c);
   const judged = judge(paper, answer_content);
   await state.essays.mark(paper, judged, student.uid);
-  const { id, score } = state.submit(
+  return state.submit(
     state.saved.attempts,
     {
       ...submission,
@@ -56,7 +62,6 @@ async function submit(c: Request, paper: Paper) {
     },
     judged,
   );
-  return ok(c, { exam_paper_record_id: id, score: String(score), score_level: 2 });
 }
 
 papers.post('/stu/listen/getSplitAudioTime', signedIn, async (c) => {
@@ -91,9 +96,6 @@ export const preparation = (paper: Paper, latest: Submission | undefined) => ({
 /** The pack of a paper, the order of its questions, and how they are numbered. */
 export function packInfo(c: Request, paper: Paper) {
   const { md5, key } = packOf(paper);
-  const positions = paper.groups.flatMap(({ questions }) =>
-    questions.map((question, at) => [question.id, numbering(question, at + 1)]),
-  );
   return {
     exam: {
       id: paper.id,
@@ -102,9 +104,17 @@ export function packInfo(c: Request, paper: Paper) {
       key,
     },
     order_detail: paper.questions.map(({ biz, id }) => ({ biz, id })),
-    ques_list: Object.fromEntries(positions),
+    ques_list: numberingOf(paper),
   };
 }
+
+/** The numbers of all questions, by the ids of their tasks. */
+export const numberingOf = ({ groups }: Paper) =>
+  Object.fromEntries(
+    groups.flatMap(({ questions }) =>
+      questions.map((question, at) => [question.id, numbering(question, at + 1)]),
+    ),
+  );
 
 const numbering = ({ answers }: Question, indexInGroup: number) => ({
   is_vip: false,

@@ -115,8 +115,14 @@ practices.post('/stu/practice/practiceRecordans', signedIn, async (c) => {
   });
 });
 
+/** The answers to drills are asked for here too. */
 practices.post('/stu/practice/answer', signedIn, async (c) => {
-  const record = await recordIn(c);
+  const { practice_finish_id } = await params(c);
+  const { state, student } = c.var;
+  const submitted = [...state.saved.practices, ...state.saved.attempts];
+  const record = submitted.find(
+    ({ id, uid }) => String(id) === practice_finish_id && uid === student.uid,
+  );
   if (!record) return refuse(c, '没有找到这份作答');
   return ok(c, { answer_content: c.var.state.answersOf(record) });
 });

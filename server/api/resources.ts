@@ -39,21 +39,34 @@ resources.on('GET', seriesCovers, (c) => {
 export const sendDrawing = (c: Request, drawing: string | undefined) =>
   drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
 
-/** Where the media of practices lie. */
-const folders = [
-  'books/sounds',
-  'books/pictures',
-  'clips',
-  'phonetics/videos',
-  'phonetics/sounds',
-  'phonetics/words',
-  'phonetics/sentences',
-].map((folder) => fileURLToPath(new URL(`../content/${folder}/`, import.meta.url)));
+/** Sends the media of one of these folders. */
+function mediaFrom(...names: string[]) {
+  const folders = names.map((name) =>
+    fileURLToPath(new URL(`../content/${name}/`, import.meta.url)),
+  );
+  return (c: Request) => {
+    const paths = folders.map((folder) => folder + c.req.param('file'));
+    return sendFile(c, paths.find(existsSync) ?? '');
+  };
+}
 
-resources.get('/resource/practices/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}', (c) => {
-  const paths = folders.map((folder) => folder + c.req.param('file'));
-  return sendFile(c, paths.find(existsSync) ?? '');
-});
+resources.get(
+  '/resource/practices/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}',
+  mediaFrom(
+    'books/sounds',
+    'books/pictures',
+    'clips',
+    'phonetics/videos',
+    'phonetics/sounds',
+    'phonetics/words',
+    'phonetics/sentences',
+  ),
+);
+
+resources.get(
+  '/resource/questions/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}',
+  mediaFrom('papers/sounds', 'papers/pictures', 'films'),
+);
 
 export const originOf = (c: Request) => new URL(c.req.url).origin;
 

@@ -57,7 +57,7 @@ student.post('/stu/appConfig/module', signedIn, (c) =>
     module: {
       tab_module: tabsOf(c.var.student),
       main_module: ['mentor', 'sync_ai', 'hot_recommend', 'phonetic', 'dub', 'teach_aterials'],
-      paper_module: ['paper'],
+      paper_module: ['paper', 'special_spoken', 'special_write'],
     },
     change_name: true,
   }),

@@ -99,7 +99,7 @@ function talkIcon(c: Request, contentId: number) {
 /** What the tab recommends: other parts of the app. */
 const recommended = [
   ['exam', '真题模考', '/paper/main'],
-  ['special', '听说专项', '/special/main'],
+  ['special', '听说专项', '/special/main', { from: [1, 2] }],
   ['spoken', '口语家教', '/spoken/main'],
   ['writing', '作文批改', '/oral/ai_correct_tool'],
   ['teach', '教辅练习', '/oral/edu_assistant_list'],
@@ -108,12 +108,12 @@ const recommended = [
 study.get('/stu/index/indexsync', signedIn, (c) =>
   ok(
     c,
-    recommended.map(([key, text, router], at) => ({
+    recommended.map(([key, text, router, data], at) => ({
       id: at + 1,
       key,
       text,
       img: practiceMediaIn(c)(picture(`recommended-${key}`)),
-      jump_data: { router },
+      jump_data: { router, data },
     })),
   ),
 );

@@ -9,6 +9,7 @@ import { mentorPages } from '@/mentor';
 import { oralPages } from '@/oral';
 import { paperPages } from '@/paper';
 import { lazyView, type NamedPage, nav } from '@/platform/nav';
+import { specialPages } from '@/special';
 import { spokenPages } from '@/spoken';
 import { topicPages } from '@/topic';
 import { userPages } from '@/user';
@@ -31,11 +32,11 @@ const appPages: NamedPage[] = [
 
 /** The pages that a key of the configuration's tab list brings. */
 const tabPages: Record<string, NamedPage[]> = {
-  study: [...homePages, ...oralPages, ...exercisePages, ...topicPages],
+  study: [...homePages, ...oralPages, ...exercisePages],
   practice: [...oralPages, ...exercisePages],
   force: [...homePages, ...oralPages, ...exercisePages],
-  mentor: [...mentorPages, ...topicPages, ...exercisePages],
-  paper: [...paperPages, ...topicPages],
+  mentor: [...mentorPages, ...exercisePages],
+  paper: paperPages,
   user_center: userPages,
 };
 
@@ -45,6 +46,6 @@ export function registerBasePages(): void {
 
 export function registerTabPages(tabModule: string[]): void {
   for (const key of tabModule) nav.register(tabPages[key] ?? []);
-  // Conversations are opened from several tabs.
-  nav.register(spokenPages);
+  // Conversations and drills are opened from several tabs.
+  nav.register([...spokenPages, ...specialPages, ...topicPages]);
 }

@@ -17,8 +17,10 @@ interface ThemeColors {
   baseColor8: string;
   baseColor13: string;
   baseColor15: string;
+  baseColor19: string;
   baseColor21: string;
   baseColor22: string;
+  writeSpecialGradient: string;
   protectEye: string;
 }
 
@@ -33,6 +35,7 @@ const page = '#f5f6f7';
 /** The same in every edition, where it doesn't say otherwise. */
 const shared = {
   baseColor21: down(white, '#f1f9ff'),
+  writeSpecialGradient: down('#fff2d0', white),
   protectEye: '#ffe89ab3',
 };
 
@@ -45,6 +48,7 @@ const nubo: ThemeColors = {
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
   baseColor13: down('#e4ebff', page),
   baseColor15: diagonal('#68a7fd', '#3f74fe'),
+  baseColor19: down('#ffe9ef', white),
   baseColor22: across('#68a7fd', '#3f74fe'),
 };
 
@@ -60,6 +64,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#d2edff', '#b6eaff'),
     baseColor13: down('#d8f6ff', page),
     baseColor15: diagonal('#67ccfe', '#32acff'),
+    baseColor19: down('#fff2d0', white),
     baseColor22: across('#67ccfe', '#32acff'),
   },
   quillo: {
@@ -71,6 +76,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#e7feff', '#c9e5ff'),
     baseColor13: down('#e3f3ff', page),
     baseColor15: diagonal('#67bffe', '#34a5ff'),
+    baseColor19: down('#f3e9ff', white),
     baseColor22: across('#67bffe', '#34a5ff'),
   },
   pellin: {
@@ -82,6 +88,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#c8d7ff', '#c8d7ff'),
     baseColor13: down('#e4ebff', page),
     baseColor15: diagonal('#a398fe', '#664bee'),
+    baseColor19: down('#ebe7ff', white),
     baseColor22: across('#a398fe', '#664bee'),
   },
   vantor: {
@@ -93,7 +100,9 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#dcedff', '#c0d1ff'),
     baseColor13: down('#e3f3ff', page),
     baseColor15: diagonal('#92afff', '#6077ff'),
+    baseColor19: down('#e2eaff', white),
     baseColor22: across('#92afff', '#6077ff'),
+    writeSpecialGradient: down('#e2eaff', white),
   },
   merido: {
     ...shared,
@@ -104,6 +113,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#b9ec78', '#b9ec78'),
     baseColor13: down('#edf9f1', page),
     baseColor15: diagonal('#89d359', '#18a945'),
+    baseColor19: down('#ffe5e0', white),
     baseColor22: across('#18a945', '#89d359'),
   },
   tarsi: {
@@ -115,7 +125,9 @@ const themes: Record<MarketChannel, ThemeColors> = {
     baseColor8: down('#edf7ff', '#edf7ff'),
     baseColor13: down('#dcf3ff', page),
     baseColor15: diagonal('#67bffe', '#34a5ff'),
+    baseColor19: down('#d2eeff', white),
     baseColor21: down(white, '#edf7ff'),
     baseColor22: across('#9edaff', '#1983ec'),
+    writeSpecialGradient: down('#d2eeff', white),
   },
 };

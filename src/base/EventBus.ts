@@ -25,11 +25,11 @@ interface Events {
   event_app_clean_cache_size(type: CacheType): Promise<void>;
 }
 
-interface DrillState {
-  quesId: number;
-  /** Only after the submission. */
-  result?: { score: string; finishStatus: number };
-}
+/** Names the drill as the list handed it over. */
+export type DrillState = { topicPara: { quesId: number } } & (
+  | { isDoing: true }
+  | { isFinish: true; score: string; finishStatus: number }
+);
 
 type Handlers = { [Name in keyof Events]?: Events[Name][] };
 

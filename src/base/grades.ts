@@ -1,9 +1,14 @@
 /** The sections of the school, each with its grades: books and papers are found by them. */
-import { int, list, type RecordOf, record, rows, text } from './codec';
+import { flag, int, list, type RecordOf, record, rows, text } from './codec';
 import { api } from './http/api';
 import { userDataManager } from './stores';
 
-const grade = record({ id: int('class_id'), name: text('name') });
+const grade = record({
+  id: int('class_id'),
+  name: text('name'),
+  /** The one that the server proposes. */
+  selected: flag('selected', false),
+});
 export type Grade = RecordOf<typeof grade>;
 
 const sectionGrade = record({
@@ -17,12 +22,14 @@ export type SectionGrade = RecordOf<typeof sectionGrade>;
 export const catalogues = { practice: 1, tutor: 3, exams: 4 };
 export type Catalogue = keyof typeof catalogues;
 
-export const getSectionGradeList = (catalogue: Catalogue) =>
+/** Some catalogues are looked into `from` more than one part of the app. */
+export const getSectionGradeList = (catalogue: Catalogue, from?: 'stu_special') =>
   api.get(
     '/stu/category/grades',
     {
       section: userDataManager.value?.studySection ?? -1,
       book_type: catalogues[catalogue],
+      from,
     },
     rows(sectionGrade),
   );

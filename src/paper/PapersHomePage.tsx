@@ -11,10 +11,12 @@ import type { FilterLists } from './PapersAllController';
 import { openAllPapers } from './PapersAllPage';
 import { PapersHomeItemWidget } from './PapersHomeItemWidget';
 import css from './PapersHomePage.module.css';
+import { PapersSpecialWidget } from './PapersSpecialWidget';
 
 class PapersHomeController {
-  /** Whether the configuration puts exam sets on the tab. */
-  readonly hasPapers = userAppConfigManager.value?.module?.paperModule.includes('paper');
+  /** What the configuration puts on the tab. */
+  readonly paperModule = userAppConfigManager.value?.module?.paperModule ?? [];
+  readonly hasPapers = this.paperModule.includes('paper');
   readonly load: Load<Papers[]>;
   /** Kept here, so that the page of all sets asks for them only once. */
   readonly filterLists: FilterLists = { gradeSections: [], paperTypes: [] };
@@ -25,9 +27,9 @@ class PapersHomeController {
   }
 }
 
-/** The tab "备考": a few exam sets, and the way to all of them. */
+/** The tab "备考": a few exam sets, the way to all of them, and the ways to the drills. */
 export default observer(function PapersHomePage() {
-  const { hasPapers, load, filterLists } = useController(PapersHomeController);
+  const { paperModule, hasPapers, load, filterLists } = useController(PapersHomeController);
   return (
     <div className={css.page}>
       <header className={css.header}>
@@ -37,6 +39,7 @@ export default observer(function PapersHomePage() {
       {hasPapers && (
         <PaperTestPreparation load={load} onShowAll={() => openAllPapers(filterLists)} />
       )}
+      <PapersSpecialWidget paperModule={paperModule} />
     </div>
   );
 });

@@ -70,11 +70,10 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     });
     if (topicPara?.kind !== 'special') return;
     eventBus.postSticky('event_stu_special_ques_list__refresh', {
-      quesId: topicPara.quesId,
-      result: {
-        score: String(data.stu_score ?? 0),
-        finishStatus: Number(data.finish_status ?? 2),
-      },
+      isFinish: true,
+      topicPara,
+      score: String(data.stu_score ?? 0),
+      finishStatus: Number(data.finish_status ?? 2),
     });
   }
 

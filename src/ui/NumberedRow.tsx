@@ -16,6 +16,8 @@ interface Props {
   /** The row's place in its list, from 0. */
   at: number;
   title: string;
+  /** Where it comes from. */
+  origin?: string;
   attempt: Attempt;
   /** Answers are saved on this device: they count more than an earlier submission. */
   isDoing: boolean;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Something to answer in a list, with its number and what has become of it. */
-export function NumberedRow({ at, title, attempt, isDoing, onTap }: Props) {
+export function NumberedRow({ at, title, origin, attempt, isDoing, onTap }: Props) {
   const isSubmitted = attempt.isSubmit === 1;
   return (
     <button type="button" className={css.row} onClick={onTap}>
@@ -33,6 +35,7 @@ export function NumberedRow({ at, title, attempt, isDoing, onTap }: Props) {
       </span>
       <span className={css.text}>
         <span className={css.name}>{title}</span>
+        {origin && <span className={css.origin}>{origin}</span>}
         {isSubmitted && !isDoing && <span className={css.score}>{resultOf(attempt)}</span>}
       </span>
       <Picture name="special/special_item_arrow" className={css.arrow} />

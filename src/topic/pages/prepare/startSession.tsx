@@ -61,7 +61,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
       }
     }
     if (topicPara.kind === 'special') {
-      eventBus.postSticky('event_stu_special_ques_list__refresh', { quesId: topicPara.quesId });
+      eventBus.postSticky('event_stu_special_ques_list__refresh', { isDoing: true, topicPara });
     }
     await topicFlow.open(delver, { place: from, afresh });
   };

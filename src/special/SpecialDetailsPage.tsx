@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { DoneCount } from '@/ui/DoneCount';
+import { DefaultPage } from '@/ui/defaultPages';
+import { NumberedRow } from '@/ui/NumberedRow';
+import { Page } from '@/ui/Page';
+import { PagedListView } from '@/ui/PagedListView';
+import { SpecialDetailsController } from './SpecialDetailsController';
+import css from './SpecialDetailsPage.module.css';
+
+/** The drills of a collection. Each opens in the exam engine. */
+export default observer(function SpecialDetailsPage() {
+  const details = useController(SpecialDetailsController);
+  const { title, collection, list } = details;
+  return (
+    <Page background="var(--header)" bar={<DefaultAppBar title={`${title}专项`} />}>
+      <DoneCount label="已做专项" finish={collection.finish} total={collection.total} />
+      <PagedListView
+        list={list}
+        className={`columns ${css.list}`}
+        empty={<DefaultPage text="暂无内容~" />}
+      >
+        {(special, at) => (
+          <NumberedRow
+            key={special.quesId}
+            at={at}
+            title={title}
+            origin={special.paperName}
+            attempt={special}
+            isDoing={special.isDoing}
+            onTap={() => details.start(special)}
+          />
+        )}
+      </PagedListView>
+    </Page>
+  );
+});

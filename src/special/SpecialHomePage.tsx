@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { DefaultPage } from '@/ui/defaultPages';
+import { FilterTabs } from '@/ui/FilterSheet';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import type { SpecialCollection } from './api';
+import { SpecialHomeController } from './SpecialHomeController';
+import css from './SpecialHomePage.module.css';
+
+/** What can be drilled, kind by kind. */
+export default observer(function SpecialHomePage() {
+  const home = useController(SpecialHomeController);
+  return (
+    <Page background="var(--header)" bar={<DefaultAppBar title={home.title} />}>
+      <section className={css.sheet}>
+        <FilterTabs
+          tabs={[
+            { text: home.grade.name, onTap: () => void home.changeGrade() },
+            { text: home.type.name, onTap: () => void home.changeType() },
+          ]}
+        />
+        <div className={css.list}>
+          <LoadView load={home.load}>
+            {(collections) =>
+              collections.length ? (
+                <div className={`columns ${css.cards}`}>
+                  {collections.map((collection) => (
+                    <SpecialHomeItemWidget
+                      key={collection.modelType}
+                      collection={collection}
+                      onTap={() => home.open(collection)}
+                    />
+                  ))}
+                </div>
+              ) : (
+                <DefaultPage
+                  image="special/special_home_default"
+                  text="暂无专项，快去练习其他内容吧"
+                />
+              )
+            }
+          </LoadView>
+        </div>
+      </section>
+    </Page>
+  );
+});
+
+interface Props {
+  collection: SpecialCollection;
+  onTap: () => void;
+}
+
+const SpecialHomeItemWidget = observer(({ collection, onTap }: Props) => (
+  <button type="button" className={css.card} onClick={onTap}>
+    <span className={css.name}>{collection.moduleName}</span>
+    <span className={css.count}>
+      完成 {collection.finish}/{collection.total}
+    </span>
+    <Picture name="special/special_item_arrow" className={css.arrow} />
+  </button>
+));
