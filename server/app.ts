@@ -16,6 +16,7 @@ import { papers } from './api/papers.ts';
 import { phonetics } from './api/phonetics.ts';
 import { practices } from './api/practices.ts';
 import { readerLists } from './api/readers.ts';
+import { releases } from './api/releases.ts';
 import { reports } from './api/reports.ts';
 import { resources } from './api/resources.ts';
 import { session } from './api/session.ts';
@@ -60,16 +61,18 @@ const parts = [
   pages,
 ];
 
-interface Options {
+export interface Options {
   /** Where the server keeps what it remembers. */
   data: string;
   /** The built app. */
   site?: string;
   /** Lets tests delay, refuse, break and drop replies. */
   faults?: boolean;
+  /** Offers a newer version of the app: `optional`, or `forced`, which leaves no choice. */
+  update?: string;
 }
 
-export function createServer({ data, site, faults }: Options) {
+export function createServer({ data, site, faults, update }: Options) {
   const state = new State(data);
   const server = new Hono<Env>();
   server.use((c, next) => {
@@ -78,6 +81,7 @@ export function createServer({ data, site, faults }: Options) {
   });
   if (faults) server.route('/', faultSwitch());
   for (const part of parts) server.route('/', part);
+  server.route('/', releases(update));
   server.onError((error, c) => {
     if (error instanceof Malformed) return refuse(c, error.message);
     console.error(error);

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { test as base, expect, type Page } from '@playwright/test';
-import { createServer } from '../server/app.ts';
+import { createServer, type Options } from '../server/app.ts';
 import type { Fault } from '../server/faults.ts';
 import { installMicrophone, say, type Words } from './microphone.ts';
 
@@ -66,9 +66,10 @@ export const test = base.extend<Road, Worker>({
 });
 
 /** A practice server with the built app, on a free port and without a past. */
-export async function startServer() {
+export async function startServer(options: Pick<Options, 'update'> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'practice-'));
-  const { fetch } = createServer({ data, site: process.env.SITE ?? 'dist', faults: true });
+  const site = process.env.SITE ?? 'dist';
+  const { fetch } = createServer({ data, site, faults: true, ...options });
   const server = serve({ fetch, port: 0 });
   await new Promise((resolve) => server.once('listening', resolve));
   const { port } = server.address() as AddressInfo;

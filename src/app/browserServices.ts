@@ -1,6 +1,8 @@
 /** What a browser gives in the place of the device's plug-ins. */
+import { edition } from '@/base/edition';
 import type { LinkScene } from '@/base/Share';
 import { channel } from '@/platform/channel';
+import { largeFiles } from '@/platform/files';
 import { nav } from '@/platform/nav';
 import { openWebPage } from '@/ui/WebPage';
 
@@ -37,7 +39,23 @@ export function provideBrowserServices(): void {
   }));
   channel('crash').provide(() => ({ start: quiet, report: quiet }));
   channel('error_reporter').provide(() => ({ captureMessage: quiet }));
+  channel('update').provide(() => ({
+    getAppChannelName: () => edition.defaultUpdateChannel,
+    installApk: ({ apkPath }: { apkPath: string }) => saveFile(apkPath),
+  }));
   channel('app').provide(() => ({ exit: () => void nav.reset('/app/closed') }));
+}
+
+/** Hands a large file to the student, as the browser saves what it downloads. */
+async function saveFile(name: string): Promise<void> {
+  const file = await largeFiles.read(name);
+  if (!file) return;
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = name;
+  link.click();
+  // The browser reads it after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
 /**

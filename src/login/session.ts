@@ -64,7 +64,7 @@ export function watchSession(): void {
   http.client.interceptors.response.use((response) => {
     if (!isOfThisSession(response)) return response;
     const { code, msg } = response.data;
-    if (signedInElsewhere.includes(code)) {
+    if (signedInElsewhere.includes(code) && !dialogManager.isForceUpdate) {
       void accountSqueezedOut(msg);
       // The dialog takes over: whoever asked gets no answer, and its page closes.
       return new Promise<AxiosResponse>(() => {});

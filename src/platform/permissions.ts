@@ -1,7 +1,7 @@
 /** Device permissions. A browser tells "refused" and "refused for good" apart only by asking. */
 import { channel } from './channel';
 
-export type Permission = 'microphone' | 'camera' | 'photos' | 'notifications';
+export type Permission = 'microphone' | 'camera' | 'photos' | 'notifications' | 'installPackages';
 type PermissionStatus = 'denied' | 'granted' | 'permanentlyDenied';
 
 const device = channel('permission');
@@ -50,7 +50,8 @@ export const permissions = {
 const given = new Set<Permission>();
 
 async function statusInBrowser(permission: Permission): Promise<PermissionStatus> {
-  if (permission === 'photos') return 'granted';
+  // A browser lets the student choose a picture, and saves what is to be installed.
+  if (permission === 'photos' || permission === 'installPackages') return 'granted';
   try {
     const { state } = await navigator.permissions.query({ name: permission as PermissionName });
     if (state !== 'prompt') return state === 'granted' ? 'granted' : 'permanentlyDenied';

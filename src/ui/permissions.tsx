@@ -18,6 +18,7 @@ const infos: Record<Permission, PermissionInfo> = {
   photos: { name: '存储', purpose: '选择图片功能才能正常使用' },
   camera: { name: '相机', purpose: '扫码功能才能正常使用' },
   notifications: { name: '通知', purpose: '才能收到消息提醒' },
+  installPackages: { name: '应用安装', purpose: '应用可正常更新升级' },
 };
 
 interface Explanation {
@@ -32,6 +33,8 @@ const explain = (permission: Permission): Explanation => {
     content: `${edition.appName}将向您获取【${name}】权限，获取后，${purpose}`,
   };
 };
+
+const refusalOf = (permission: Permission) => `申请开启【${infos[permission].name}】权限被拒绝`;
 
 interface Options {
   signal?: AbortSignal;
@@ -61,8 +64,25 @@ export async function askPermission(
   if (answer === 'denied') toast('用户权限获取失败，请同意权限后再进入～');
   else if (before === 'permanentlyDenied') {
     return offerSettings(permission, explanation, signal);
-  } else toast(`申请开启【${infos[permission].name}】权限被拒绝`);
+  } else toast(refusalOf(permission));
   return false;
+}
+
+/**
+ * Explains a permission that the system asks for on a page of its settings, before it leads there.
+ * Gives whether the permission is given.
+ */
+export async function showPermissionDialog(permission: Permission): Promise<boolean> {
+  if ((await permissions.status(permission)) === 'granted') return true;
+  const choice = await showCommonDialog({
+    ...explain(permission),
+    confirmContent: '同意',
+    cancelContent: '拒绝',
+  });
+  if (!choice) return false;
+  const answer = choice === 'confirm' ? await permissions.request(permission) : 'denied';
+  if (answer === 'denied') toast(refusalOf(permission));
+  return answer === 'granted';
 }
 
 async function offerSettings(

@@ -1,6 +1,8 @@
-import { files } from '@/platform/files';
+import axios, { type AxiosAdapter, AxiosError } from 'axios';
+import { files, largeFiles } from '@/platform/files';
 import { ResultException } from './failures';
 import { http } from './Http';
+import { patient } from './patience';
 
 /** From 0 to 1; nothing when the server doesn't say how much there is. */
 type Report = (progress: number | undefined) => void;
@@ -49,4 +51,23 @@ export async function downloadList(
     }
   }
   return isComplete;
+}
+
+/** Fetches a large file straight to the disk. Throws the text that tells why it isn't there. */
+export async function downloadLarge(url: string, name: string, onProgress: Report): Promise<void> {
+  const toDisk: AxiosAdapter = async (request) => {
+    const reply = await axios.getAdapter('fetch')(request);
+    if (reply.status !== 200) return reply;
+    await largeFiles.write(name, reply.data).catch((error) => {
+      // The stream tells of a broken connection in words of its own.
+      throw error instanceof TypeError ? new AxiosError('', AxiosError.ERR_NETWORK) : error;
+    });
+    return reply;
+  };
+  const { status, data } = await http.outside.get(url, {
+    adapter: patient(toDisk),
+    responseType: 'stream',
+    onDownloadProgress: ({ progress }) => onProgress(progress),
+  });
+  if (status !== 200) throw new ResultException(status, (status === 0 && data.msg) || '下载失败');
 }

@@ -49,6 +49,7 @@ beforeEach(() => {
 
 afterEach(() => {
   dialogManager.isSqueezedOut = false;
+  dialogManager.isForceUpdate = false;
   shown.length = 0;
   toast.mockClear();
   asked.mockClear();
@@ -78,8 +79,11 @@ it('keeps pop-ups off other pages and out of the next session', async () => {
   expect(contents()).toEqual(['first']);
 });
 
-it('asks for nothing once the account was signed in elsewhere', async () => {
-  dialogManager.isSqueezedOut = true;
+it.each([
+  ['the account was signed in elsewhere', 'isSqueezedOut'],
+  ['the app must be updated', 'isForceUpdate'],
+] as const)('asks for nothing once %s', async (_, flag) => {
+  dialogManager[flag] = true;
   await open(popup('first'));
   expect(asked).not.toHaveBeenCalled();
 });

@@ -25,6 +25,8 @@ import {
 class DialogManager {
   /** The student is being told that the account was signed in on another device. */
   isSqueezedOut = false;
+  /** The app must be updated before anything else. */
+  isForceUpdate = false;
   private lists: Popup[] = [];
   private isShowing = false;
 
@@ -33,7 +35,7 @@ class DialogManager {
    * again after another one has closed.
    */
   async reqDialogPopup(page: Route): Promise<void> {
-    if (this.isSqueezedOut) return;
+    if (this.isForceUpdate || this.isSqueezedOut) return;
     page.onUncover(() => void this.onResume(page));
     const reply = await api.post(
       '/uc/user/getPopup',
@@ -58,7 +60,7 @@ class DialogManager {
   }
 
   private showNext(): void {
-    if (this.isShowing || this.isSqueezedOut) return;
+    if (this.isShowing || this.isForceUpdate || this.isSqueezedOut) return;
     const next = this.lists.shift();
     if (next) void this.show(next);
   }

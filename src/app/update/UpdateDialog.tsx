@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useRoute } from '@/platform/nav';
+import { Picture } from '@/ui/Picture';
+import css from './UpdateDialog.module.css';
+
+interface Props {
+  /** There is no way past the update. */
+  isForce: boolean;
+  version: string;
+  /** The release notes. */
+  contentList: string[];
+  /** How far it is, in per cent. */
+  download: { readonly progress: number };
+  onConfirm: () => void;
+}
+
+export const UpdateDialog = observer(
+  ({ isForce, version, contentList, download: { progress }, onConfirm }: Props) => {
+    const route = useRoute();
+    return (
+      <section className={css.card} role="dialog" aria-modal aria-label="发现新版本">
+        <header className={css.header}>
+          <Picture name="common/update_dialog_header" />
+          <span className={css.version}>V{version}</span>
+        </header>
+        <ul className={css.notes}>
+          {contentList.map((line, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the notes stay as they are
+            <li key={at}>{line}</li>
+          ))}
+        </ul>
+        <button type="button" className={css.confirm} onClick={onConfirm}>
+          {progress > 0 ? `下载中 ${progress}%` : '立即升级'}
+        </button>
+        {!isForce && (
+          <button
+            type="button"
+            className={css.close}
+            aria-label="关闭"
+            onClick={() => route.close()}
+          >
+            <Picture name="app/update_close" />
+          </button>
+        )}
+      </section>
+    );
+  },
+);

@@ -1,0 +1,71 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { md5 } from '../server/content/students.ts';
+import { test as base, button, expect, reply, signIn, startServer } from './road.ts';
+
+const test = base.extend<object, { origin: string }>({
+  origin: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
+    async ({}, use) => {
+      const { origin, close } = await startServer({ update: 'forced' });
+      await use(origin);
+      close();
+    },
+    { scope: 'worker' },
+  ],
+});
+
+const check = '/common/version/getversion';
+const apk = '/releases/student.apk';
+
+/** Taps the button, and gives what the browser saves. */
+async function upgrade(page: Page): Promise<string> {
+  const saved = page.waitForEvent('download');
+  await button(page, /立即升级|下载中/).click();
+  return readFile(await (await saved).path(), 'utf8');
+}
+
+test('nobody gets around a forced update, and only the package that the server named is installed', async ({
+  page,
+  origin,
+  fault,
+}) => {
+  const dialog = page.getByRole('dialog', { name: '发现新版本' });
+  let mend = await fault({ path: check, delay: 20_000 });
+  await signIn(page);
+  await mend();
+
+  // It opens above the start, and stays above the page that comes next.
+  await fault({ path: '/stu/appConfig/module', delay: 6000 });
+  await page.reload();
+  await expect(dialog).toBeVisible();
+  await expect(page.getByRole('navigation')).toBeAttached();
+  await page.goBack();
+  await page.mouse.click(195, 20);
+  await expect(dialog).toBeVisible();
+  await expect(button(page, '关闭')).toHaveCount(0);
+
+  mend = await fault({ path: apk, drop: 'close' });
+  await button(page, '立即升级').click();
+  await expect(page.getByText('网络异常，请检查网络设置后重试')).toBeVisible();
+  await mend();
+  mend = await fault({ path: apk, reply: { body: 'another package' } });
+  await button(page, '立即升级').click();
+  await expect(page.getByText('安装包校验失败，请重新下载')).toBeVisible();
+  await mend();
+  const published = await (await fetch(origin + apk)).text();
+  expect(await upgrade(page)).toBe(published);
+
+  // An optional update finds the package of an earlier one on the device.
+  const newer = { version: '9.0.0', desc: '', package_url: apk, package_md5: md5('newer') };
+  await fault({ path: check, reply: reply(0, '', { ...newer, is_update: 1, is_force: 0 }) });
+  await fault({ path: apk, times: 1, reply: { body: 'newer' } });
+  await page.reload();
+  await expect(dialog).toContainText('V9.0.0');
+  expect(await upgrade(page)).toBe('newer');
+  // What is there already isn't fetched again.
+  expect(await upgrade(page)).toBe('newer');
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
