@@ -9,6 +9,7 @@ export { recordingFolder } from './recordingFolder';
 const chatPage = '/spoken/chat_page';
 
 export const spokenPages: NamedPage[] = [
+  { name: '/spoken/main', view: lazyView(() => import('./home/SpokenHome')) },
   { name: chatPage, view: lazyView(() => import('./chat/ChatPage')) },
 ];
 

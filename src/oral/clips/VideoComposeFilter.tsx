@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
+import { ChipTab } from '@/ui/ChipTab';
 import { VideoComposeController } from './VideoComposeController';
 import css from './VideoComposeFilter.module.css';
 
@@ -28,11 +29,9 @@ const FilterRow = observer(({ name, label }: RowProps) => {
   return (
     <div className={css.row} role="tablist" aria-label={label}>
       {controller.rows[name].map((choice, at) => (
-        <button
+        <ChipTab
           key={choice.id}
-          type="button"
-          role="tab"
-          aria-selected={controller.selection[name] === at}
+          isSelected={controller.selection[name] === at}
           onClick={({ currentTarget }) => {
             currentTarget.scrollIntoView({
               behavior: 'smooth',
@@ -43,7 +42,7 @@ const FilterRow = observer(({ name, label }: RowProps) => {
           }}
         >
           {choice.name}
-        </button>
+        </ChipTab>
       ))}
     </div>
   );

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useRoute } from '@/platform/nav';
+import { Unfolded } from '@/ui/Unfolded';
 import type { UnitItem } from '../api';
 import css from './UnitList.module.css';
 
@@ -12,20 +11,13 @@ interface Props {
 
 /** The units of a book, unfolded over the list below their title. */
 export function UnitList({ units, current, onClose }: Props) {
-  const route = useRoute();
   const selected = Math.max(
     0,
     units.findIndex(({ id }) => id === current.id),
   );
 
-  useEffect(() => {
-    route.onBack(() => onClose());
-    return () => route.onBack(undefined);
-  }, [route, onClose]);
-
   return (
-    <div className={css.chooser}>
-      <button type="button" className={css.barrier} aria-label="关闭" onClick={() => onClose()} />
+    <Unfolded onClose={onClose}>
       <ul className={css.units}>
         {units.map((unit, at) => (
           <li key={unit.id}>
@@ -41,7 +33,7 @@ export function UnitList({ units, current, onClose }: Props) {
           </li>
         ))}
       </ul>
-    </div>
+    </Unfolded>
   );
 }
 

@@ -4,6 +4,7 @@ import { nav } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 import { type ChatAbilityModel, content, getContentField } from '../api';
+import { playAudio } from '../playAudio';
 import { ChatEvaluateSuggestPage } from './ChatEvaluateSuggestPage';
 import type { ChatInfoItem, Sentence } from './messages';
 import { untilFinished } from './untilFinished';
@@ -143,13 +144,7 @@ export class ChatAbilities {
   }
 
   private async play(sentence: Sentence, name: Name, source: string): Promise<void> {
-    if (!source) {
-      toast('音频为空');
-      return;
-    }
-    const key = keyOf(sentence, name);
-    const end = await promptPlayer.play(source, { key, signal: this.owner });
-    if (end === 'unplayable') toast('音频异常');
+    await playAudio(source, { key: keyOf(sentence, name), signal: this.owner });
   }
 
   private async fetch(sentence: Sentence, name: Name): Promise<ChatAbilityModel['content']> {

@@ -1,0 +1,66 @@
+import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
+import { Picture } from '@/ui/Picture';
+import { SectionTitle } from '@/ui/SectionTitle';
+import css from './TalkRow.module.css';
+
+interface Props {
+  title: string;
+  /** Where the cards come from: a book, or a tag. */
+  from: string;
+  onLookAll: () => void;
+  children: ReactNode;
+}
+
+/** Some of the things to talk about, side by side, and the way to all of them. */
+export const TalkRow = ({ title, from, onLookAll, children }: Props) => (
+  <section className={css.section}>
+    <header className={css.header}>
+      <SectionTitle>{title}</SectionTitle>
+      <button type="button" onClick={onLookAll}>
+        查看全部
+        <Picture name="home/home_test_preparation_right" />
+      </button>
+    </header>
+    <p className={css.from}>{from}</p>
+    <StretchedRow onLookAll={onLookAll}>{children}</StretchedRow>
+  </section>
+);
+
+/** From which pull past the end a tab says where it leads, and which one leads there. */
+const shownFrom = 30;
+const enough = 60;
+
+/** A row that scrolls. A browser doesn't say how far it is pulled past its end, so the finger does. */
+function StretchedRow({ onLookAll, children }: Pick<Props, 'onLookAll' | 'children'>) {
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+
+  const drag = ({ currentTarget: row, touches }: TouchEvent<HTMLDivElement>) => {
+    const { clientX } = touches[0] ?? { clientX: 0 };
+    if (row.scrollLeft + row.clientWidth < row.scrollWidth - 1) start.current = undefined;
+    else start.current ??= clientX;
+    const distance = Math.max(0, (start.current ?? clientX) - clientX);
+    // One pull leads there once.
+    if (pulled < enough && distance >= enough) onLookAll();
+    setPulled(distance);
+  };
+  const release = () => {
+    start.current = undefined;
+    setPulled(0);
+  };
+
+  return (
+    <div className={css.frame}>
+      <div
+        className={css.row}
+        style={{ translate: `${-Math.min(pulled, enough)}px` }}
+        onTouchMove={drag}
+        onTouchEnd={release}
+        onTouchCancel={release}
+      >
+        {children}
+      </div>
+      {pulled >= shownFrom && <span className={css.more}>查看更多</span>}
+    </div>
+  );
+}

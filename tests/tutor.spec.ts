@@ -1,0 +1,39 @@
+import { button, expect, signIn, tab, test } from './road.ts';
+
+test('a new student chooses a coach, talks about a topic and finds it again', async ({
+  page,
+  fault,
+}) => {
+  await signIn(page);
+  await tab(page, '口语家教');
+  await button(page, 'Poppy').click();
+  await button(page, '确定').dblclick();
+  await button(page, '查看全部').last().dblclick();
+
+  // The topics of a tag come late, when another one is chosen already.
+  const tags = page.getByRole('tab');
+  const mend = await fault({ path: '/stu/chatTopic/search', delay: 1500, times: 1 });
+  await tags.nth(1).click();
+  await tags.nth(2).click();
+  await expect(button(page, '音乐')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(button(page, '音乐')).toBeVisible();
+  await mend();
+
+  const opened = page.waitForRequest('**/stu/chat/get?*');
+  await button(page, '音乐').dblclick();
+  await expect(button(page, '点击录音')).toBeVisible();
+  // The student says something.
+  const { url, headers } = await opened.then((request) => ({
+    url: new URL(request.url()),
+    headers: request.headers(),
+  }));
+  const chat_id = Number(url.searchParams.get('id'));
+  await page.request.post('/stu/chatRecord/create', { headers, data: { chat_id, text: 'Rock!' } });
+
+  await page.goBack();
+  await expect(button(page, '上次练过 音乐')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('今日对话轮次')).toBeVisible();
+  await expect(page.locator('dd')).toHaveText(['1', '1', /min/]);
+});
