@@ -6,6 +6,7 @@ declare global {
   interface Window {
     /** What the app has opened of the microphone. */
     heard: MediaStreamTrack[];
+    players: Set<HTMLMediaElement>;
   }
 }
 
@@ -19,6 +20,12 @@ test.beforeEach(async ({ page }) => {
       window.heard.push(...stream.getTracks());
       return stream;
     };
+    const { play } = HTMLMediaElement.prototype;
+    window.players = new Set();
+    HTMLMediaElement.prototype.play = function start() {
+      window.players.add(this);
+      return play.call(this);
+    };
   });
   await signIn(page);
 });
@@ -26,10 +33,19 @@ test.beforeEach(async ({ page }) => {
 const openMicrophones = (page: Page) =>
   page.evaluate(() => window.heard.filter(({ readyState }) => readyState === 'live').length);
 
+const isSounding = (page: Page) =>
+  page.evaluate(() => [...window.players].some(({ paused }) => !paused));
+
 /** From the study tab into the conversation about the unit, up to the coach's first question. */
 async function openChat(page: Page) {
   await button(page, 'AI对话').click();
   await expect(button(page, '应答提示')).toBeVisible({ timeout: 30_000 });
+  // Another test may have talked about it before.
+  const anew = button(page, '重新开启对话');
+  if (!(await anew.isVisible())) return;
+  await anew.click();
+  await expect(anew).toBeHidden();
+  await expect(button(page, '应答提示')).toBeVisible();
 }
 
 /** What the coach offers as an answer, with its sound. */
@@ -109,9 +125,15 @@ test('who leaves while the coach thinks finds the answer afterwards', async ({
   await expect(messages(page)).toHaveCount(3);
 });
 
-test('nobody is listened to once the page is covered or left', async ({ page }) => {
-  await openChat(page);
+test('who covers or leaves the page is no longer listened to, and hears nothing', async ({
+  page,
+}) => {
   const back = () => page.goBack();
+  await openChat(page);
+  await expect.poll(() => isSounding(page)).toBe(true);
+  await back();
+  await expect.poll(() => isSounding(page)).toBe(false);
+  await openChat(page);
   for (const [leave, comeBack] of [
     [() => button(page, '自动转文字').click(), back],
     [() => setFront(page, false), () => setFront(page, true)],

@@ -44,6 +44,8 @@ class TrackPlayer {
     const end = await this.run(source, options, track.signal);
     if (this.current === track) {
       this.playing = undefined;
+      // Without its source alone, it would go on.
+      this.audio.pause();
       this.audio.removeAttribute('src');
     }
     track.abort();
