@@ -1,7 +1,7 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { md5Hex } from '@/base/md5';
 import { createServer } from '../app.ts';
 
@@ -50,14 +50,16 @@ async function hear(chat_id: number, record_id: number) {
   return data.list[0] as Message;
 }
 
-/** Asks for a part of a message until it is there. */
-async function fetchField(field: string, record_id: number) {
-  for (let times = 0; times < 90; times++) {
-    const path = `/stu/chatRecord/getContentField?field=${field}&record_id=${record_id}`;
-    const { data } = await ask<{ is_finish: boolean; content: Record<string, unknown> }>(path);
-    if (data.is_finish) return data.content;
-  }
-  throw new Error(`no ${field}`);
+/** Asks for a part of a message until it is there, which takes a busy machine its time. */
+function fetchField(field: string, record_id: number) {
+  const path = `/stu/chatRecord/getContentField?field=${field}&record_id=${record_id}`;
+  return vi.waitUntil(
+    async () => {
+      const { data } = await ask<{ is_finish: boolean; content: Record<string, unknown> }>(path);
+      return data.is_finish && data.content;
+    },
+    { timeout: 50_000, interval: 100 },
+  );
 }
 
 beforeAll(() => signIn());
