@@ -4,4 +4,4 @@ export { type LazyView, lazyView } from './lazyView';
 export { type NamedPage, nav } from './Navigator';
 export { NavigatorView, useController, useRoute, useUncovered } from './NavigatorView';
 export type { Route, RouteOptions } from './Route';
-export { catchSecondTaps } from './secondTap';
+export { catchSecondTaps, coverLastTap } from './secondTap';

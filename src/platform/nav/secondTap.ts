@@ -2,6 +2,9 @@ import { reaction } from 'mobx';
 import { nav } from './Navigator';
 import css from './secondTap.module.css';
 
+/** For what a page itself brings up where the student has just tapped. */
+export let coverLastTap: () => void = () => {};
+
 /** How long the two taps of a slow double tap lie apart. */
 const moment = 500;
 
@@ -26,13 +29,11 @@ export function catchSecondTaps(): void {
     last = event;
   };
   window.addEventListener('pointerdown', remember, true);
-  reaction(
-    () => nav.top,
-    () => {
-      if (!last) return;
-      shield.style.translate = `${last.clientX}px ${last.clientY}px`;
-      document.body.append(shield);
-      stand();
-    },
-  );
+  coverLastTap = () => {
+    if (!last) return;
+    shield.style.translate = `${last.clientX}px ${last.clientY}px`;
+    document.body.append(shield);
+    stand();
+  };
+  reaction(() => nav.top, coverLastTap);
 }

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { coverLastTap } from '@/platform/nav';
 import css from './ChatAnswerTipPage.module.css';
 import { ChatCellTip, ReadAloudTip, Tip, TipIcon } from './ChatCellTip';
 import type { ChatPageController } from './ChatPageController';
@@ -14,6 +16,7 @@ interface Props {
 export const ChatAnswerTipPage = observer(({ message, chat }: Props) => {
   const { abilities } = chat;
   const close = () => chat.dismissTipWidget();
+  useLayoutEffect(coverLastTap, []);
   return (
     <div className={css.cover}>
       <button type="button" className={css.barrier} aria-label="关闭" onClick={close} />

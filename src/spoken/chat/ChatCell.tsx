@@ -5,7 +5,15 @@ import { Picture } from '@/ui/Picture';
 import type { ChatUserInfo } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
 import css from './ChatCell.module.css';
-import { ChatCellTip, ReadAloudTip, SoundIcon, Tip, TipIcon, WaitingPoints } from './ChatCellTip';
+import {
+  ChatCellTip,
+  HeardSentence,
+  ReadAloudTip,
+  SoundIcon,
+  Tip,
+  TipIcon,
+  WaitingPoints,
+} from './ChatCellTip';
 import type { ChatMode } from './ChatPageController';
 import type { ChatInfoItem } from './messages';
 
@@ -32,7 +40,7 @@ export const ChatCell = (props: Props) =>
 const ChatCellFromOther = observer((props: Props) => {
   const { message, user, mode, abilities, onAnswerTip, onSendAgain } = props;
   const { messageSendState, text, audioDuration, translation, isTranslated } = message;
-  const horn = <SoundIcon type="rightHorn" state={abilities.stateOf(message, 'audio_url')} />;
+  const voice = abilities.stateOf(message, 'audio_url');
   const tips = (
     <ChatCellTip>
       {onAnswerTip && (
@@ -63,9 +71,7 @@ const ChatCellFromOther = observer((props: Props) => {
           (mode === 'autoToWord' ? (
             <div className={css.bubble}>
               <button type="button" className={css.text} onClick={listen}>
-                <span className={css.words}>{text}</span>
-                {noBreak}
-                {horn}
+                <HeardSentence text={text} state={voice} />
               </button>
               {tips}
               {isTranslated && <p className={css.translation}>{translation}</p>}
@@ -73,7 +79,7 @@ const ChatCellFromOther = observer((props: Props) => {
           ) : (
             <>
               <AudioBubble seconds={audioDuration} onTap={listen}>
-                {horn}
+                <SoundIcon type="rightHorn" state={voice} />
               </AudioBubble>
               {isTranslated && <p className={css.alone}>{translation}</p>}
               <div className={css.pill}>{tips}</div>
@@ -149,9 +155,6 @@ const ChatCellFromMyselfTip = observer(
     );
   },
 );
-
-/** Keeps the horn beside the last word. */
-const noBreak = '\u00a0';
 
 const levelOf = (score: number) => (score < 60 ? 'low' : score < 80 ? 'middle' : 'high');
 

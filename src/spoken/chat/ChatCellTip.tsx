@@ -60,6 +60,14 @@ export function SoundIcon({ type, state }: { type: LoadingType; state: AbilityHa
   );
 }
 
+/** A sentence with its horn, which never stands alone in a line. */
+export const HeardSentence = ({ text, state }: { text: string; state: AbilityHandleState }) => (
+  <>
+    <span className={css.heard}>{text}</span>
+    <SoundIcon type="rightHorn" state={state} />
+  </>
+);
+
 const stills: Record<LoadingType, string> = {
   rightHorn: 'base/loading/right_horn_3',
   rightSignal: 'base/loading/right_signal_3',

@@ -6,7 +6,14 @@ import type { EvaluateResult } from '@/speech';
 import { ProgressBar } from '@/ui/ProgressBar';
 import { adviceOn, speakingRate } from './advice';
 import type { ChatAbilities } from './ChatAbilities';
-import { ChatCellTip, ReadAloudTip, SoundIcon, Tip, WaitingPoints } from './ChatCellTip';
+import {
+  ChatCellTip,
+  HeardSentence,
+  ReadAloudTip,
+  SoundIcon,
+  Tip,
+  WaitingPoints,
+} from './ChatCellTip';
 import css from './ChatEvaluateSuggestPage.module.css';
 import { ChatSheet } from './ChatSheet';
 import type { ChatInfoItem } from './messages';
@@ -127,8 +134,7 @@ const Suggestion = observer(({ message, abilities }: Props) => {
             className={css.sentence}
             onClick={() => void abilities.aside.readAloud(sentence)}
           >
-            {sentence.text}{' '}
-            <SoundIcon type="rightHorn" state={abilities.stateOf(sentence, 'audio_url')} />
+            <HeardSentence text={sentence.text} state={abilities.stateOf(sentence, 'audio_url')} />
           </button>
         ))}
         {suggest && !suggest.sentences.length && <p>{praise}</p>}

@@ -1,17 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { useController } from '@/platform/nav';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { coverLastTap, useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
-import { tapGuard } from '@/ui/tapGuard';
 import { ChatPageController } from './ChatPageController';
 import css from './ChatRecordWidget.module.css';
-
-/** The second tap of a double tap hits what the first one has brought up. */
-const isSecondTap = tapGuard(500);
-const guarded = (work: () => void) => () => {
-  if (!isSecondTap()) work();
-};
 
 /** Where the student speaks: begins, ends and cancels a recording. */
 export const ChatRecordWidget = observer(() => {
@@ -20,16 +13,19 @@ export const ChatRecordWidget = observer(() => {
   const { recordStatus, recordDuration } = speech;
   // Who doesn't want to wait for a slow microphone can turn back.
   const [isImpatient, setImpatient] = useState(false);
+  // Every look has its buttons where the last one had others.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what changes the look
+  useLayoutEffect(coverLastTap, [recordStatus, isImpatient]);
 
   if (recordStatus === 'original') {
     return (
       <footer className={css.bar}>
         <Button
           className={css.start}
-          onClick={guarded(() => {
+          onClick={() => {
             setImpatient(false);
             void controller.startRecord();
-          })}
+          }}
         >
           <Picture name="spoken/chat_microphone" />
           点击录音
@@ -40,7 +36,7 @@ export const ChatRecordWidget = observer(() => {
   if (recordStatus === 'prepare' && !isImpatient) {
     return (
       <footer className={css.bar}>
-        <button type="button" className={css.prepare} onClick={guarded(() => setImpatient(true))}>
+        <button type="button" className={css.prepare} onClick={() => setImpatient(true)}>
           准备中...
         </button>
       </footer>
@@ -52,7 +48,7 @@ export const ChatRecordWidget = observer(() => {
         type="button"
         className={css.cancel}
         aria-label="取消"
-        onClick={guarded(() => speech.cancelRecord())}
+        onClick={() => speech.cancelRecord()}
       >
         <Picture name="spoken/chat_cancel_record" />
       </button>
@@ -64,7 +60,7 @@ export const ChatRecordWidget = observer(() => {
         type="button"
         className={css.send}
         aria-label="发送"
-        onClick={guarded(() => speech.endRecord())}
+        onClick={() => speech.endRecord()}
       >
         <Picture name="spoken/chat_send_record" />
       </button>
