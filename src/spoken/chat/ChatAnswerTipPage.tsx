@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { coverLastTap } from '@/platform/nav';
+import { coverLastTap, useRoute } from '@/platform/nav';
 import css from './ChatAnswerTipPage.module.css';
 import { ChatCellTip, ReadAloudTip, Tip, TipIcon } from './ChatCellTip';
 import type { ChatPageController } from './ChatPageController';
@@ -15,8 +15,13 @@ interface Props {
 /** What the student could answer. The record bar below stays in reach, so it can be read off. */
 export const ChatAnswerTipPage = observer(({ message, chat }: Props) => {
   const { abilities } = chat;
+  const route = useRoute();
   const close = () => chat.dismissTipWidget();
-  useLayoutEffect(coverLastTap, []);
+  useLayoutEffect(() => {
+    coverLastTap();
+    route.onBack(() => chat.dismissTipWidget());
+    return () => route.onBack(undefined);
+  }, [chat, route]);
   return (
     <div className={css.cover}>
       <button type="button" className={css.barrier} aria-label="关闭" onClick={close} />

@@ -40,6 +40,14 @@ it('takes the first finished answer, however late the others are', async () => {
   expect(ended).toHaveBeenCalledWith(reply(true).data);
 });
 
+it('leaves connections to others when no answer comes at all', async () => {
+  ask.mockReturnValue(new Promise(() => {}));
+  void untilFinished(ask, owner().signal).then(ended);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(ask).toHaveBeenCalledTimes(3);
+  expect(ended).toHaveBeenCalledWith(undefined);
+});
+
 it('ends with its owner', async () => {
   ask.mockResolvedValue(reply(false));
   const page = owner();
