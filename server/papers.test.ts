@@ -120,7 +120,10 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
   it('gives full marks for right answers, and gives them back for the analysis', async () => {
     const { itemList } = await load(paper);
     const perfect = toSublitAnswerJson(evaluateResult.create({ from: 'test', score: 100 }));
-    const known = paper.questions.filter(({ biz }) => typeOf(biz) !== unsupported);
+    // No essay is the right one.
+    const known = paper.questions.filter(
+      ({ biz }) => typeOf(biz) !== unsupported && typeOf(biz).type !== 'writing',
+    );
     const keys = known.flatMap((question) => question.answers);
     const sheet: { answers: Sent[] }[] = JSON.parse(answerContentOf(itemList, slotsOf));
     for (const { user_answer } of sheet.flatMap(({ answers }) => answers)) {
@@ -140,12 +143,15 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
       time: 65,
     });
 
+    const written = paper.questions
+      .flatMap(({ answers }) => answers)
+      .filter(({ blanks, essay }) => blanks ?? essay);
     const fresh = await load(paper);
     const { answer_content: answers } = (await call('/stu/exam/answer', record)).data;
     fillAnswers(fresh.itemList, answers, slotsOf);
     for (const slot of fresh.itemList.flatMap(slotsOf)) {
       // What was written comes back with the judgement only.
-      const isWritten = keys.some(({ id, blanks }) => id === slot.id && blanks);
+      const isWritten = written.some(({ id }) => id === slot.id);
       expect(slot.isFinished()).toBe(!isWritten);
     }
   });

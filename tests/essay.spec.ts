@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { installCamera, see } from './camera.ts';
+import { changePaper, openSetOfAllTypes, toSetOfAllTypes } from './papers.ts';
 import { button, expect, reply, signIn, test } from './road.ts';
 
 const photo = `data:image/jpeg;base64,${readFileSync('tests/essay.jpg', 'base64')}`;
@@ -53,4 +54,56 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await page.getByRole('button', { name: /得分.*完成/ }).click();
   await expect(page.getByText('学生答案:')).toBeVisible();
   await expect(page.getByText('/15分')).toBeVisible();
+});
+
+test('an essay in a paper outlives a crash and a refusal, is photographed instead, and comes back corrected', async ({
+  page,
+  fault,
+}) => {
+  const open = async () => {
+    await page.getByRole('listitem').getByRole('button', { name: '九年级英语阅读' }).click();
+    await button(page, '开始作答').click();
+  };
+  await installCamera(page);
+  await openSetOfAllTypes(page);
+  await changePaper(page, 3304, { only: ({ biz }) => biz === '3005' });
+  await open();
+  await button(page, '手动输入').click();
+  await essay(page).pressSequentially('My aunt teached me to make dumplin');
+
+  await page.reload();
+  await toSetOfAllTypes(page);
+  await open();
+  await button(page, '继续作答').click();
+  await button(page, /^拍照批改/).click();
+  await button(page, '查看记录').click();
+  await expect(essay(page)).toHaveValue('My aunt teached me to make dumplin');
+  await essay(page).press('End');
+  await essay(page).pressSequentially('gs.');
+  await page.goBack();
+  await button(page, '确认').click();
+
+  await open();
+  await button(page, '继续作答').click();
+  await button(page, /^拍照批改/).click();
+  await button(page, '确认拍照').click();
+  await photograph(page);
+  await essay(page).press('Control+End');
+  await essay(page).pressSequentially(' She teached me to make dumplings.');
+  const accept = await fault({ path: '/stu/exam/create', reply: reply(1, '服务器正忙') });
+  await button(page, '已检查无误，提交批改').click();
+  await button(page, '交卷并查看结果').click();
+  await expect(page.getByText('服务器正忙')).toBeVisible();
+  await accept();
+
+  await open();
+  await button(page, '继续作答').click();
+  await button(page, /^手动输入/).click();
+  await expect(essay(page)).toHaveValue(/^My Best Friend\n.*dumplings\.$/s);
+  await button(page, '已检查无误，提交批改').click();
+  await button(page, '交卷并查看结果').click();
+  await button(page, '查看解析').click({ timeout: 60_000 });
+  await expect(page.getByText('/20分')).toBeVisible();
+  await page.getByRole('tab', { name: '修改润色' }).click();
+  await expect(page.getByText('改写后：She taught me to make dumplings.')).toBeVisible();
 });

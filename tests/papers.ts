@@ -15,6 +15,11 @@ export async function openSet(page: Page, name = '七年级听说起步') {
 /** From a fresh browser to the set that has the paper with a question of every type. */
 export async function openSetOfAllTypes(page: Page) {
   await signIn(page);
+  await toSetOfAllTypes(page);
+}
+
+/** The same for a student who is signed in. */
+export async function toSetOfAllTypes(page: Page) {
   await tab(page, '备考');
   await page.getByRole('button', { name: '查看全部', exact: true }).click();
   await page.getByRole('button', { name: '九年级中考听说模拟' }).click();

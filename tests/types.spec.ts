@@ -22,6 +22,8 @@ async function answerAll(page: Page) {
     const blank = page.getByRole('main').getByRole('textbox').first();
     if (await option.isVisible()) await option.click({ timeout: 500 }).catch(() => {});
     if (await blank.isVisible()) await blank.fill('tea', { timeout: 500 }).catch(() => {});
+    const next = button(page, /^手动输入|提交批改$/);
+    if (await next.isVisible()) await next.click({ timeout: 500 }).catch(() => {});
     await page.waitForTimeout(300);
   }
 }
@@ -49,8 +51,9 @@ for (let first = 0; first < questions.length; first += size) {
       const steps = before?.biz.startsWith('3') ? before.answers.length : Math.min(at, 1);
       for (let step = 0; step < steps; step++) await next.click();
       const shown = page.locator('section:not([inert], [inert] *)').first();
-      await expect(shown).toContainText(question.name);
-      await expect(shown).toContainText(/我的(录音|答案)/);
+      // An essay stands under its own tabs.
+      await expect(shown).toContainText(question.biz === '3005' ? '批改结果' : question.name);
+      await expect(shown).toContainText(/(我的|学生)(录音|答案)/);
     }
   });
 }

@@ -1,10 +1,11 @@
 import { cloze, reading } from '@/topic/types/comprehension/sample';
+import { essay } from '@/topic/types/writing/sample';
 import { picture } from '../../media.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {
   id: 3304,
-  name: '九年级英语阅读',
+  name: '九年级英语阅读与写作',
   difficulty: '0.70',
   answerSheet: true,
   groups: [
@@ -212,6 +213,20 @@ export default {
               right: 'D',
               why: '全文主张先观察人们的习惯再设计；最后一段说如果人人都“走错”，错的可能是路。',
             },
+          ],
+        }),
+      ],
+    },
+    {
+      title: '三、书面表达',
+      tasks: [
+        essay({
+          marks: 20,
+          task: '学校英文报正在举办主题为 “Something I Learned from an Older Person” 的征文活动。请你用英语写一篇短文投稿，内容包括：\n1. 这位长辈是谁，教会了你什么；\n2. 你是怎样学会的；\n3. 你的感受。\n\n注意：词数 80～100；文中不得出现真实的人名和校名；题目已给出。',
+          models: [
+            'Last summer, my grandmother taught me how to make dumplings. In her hands, it looked easy. In mine, it looked like an accident. The first ones opened in the hot water, and we had to eat soup with pieces of everything in it. Grandma did not laugh. She put her hands on mine and showed me how to press the edge, again and again. By the end of August, my dumplings could stand up by themselves. Now I make them every Sunday. I have learned more than a recipe: if something goes wrong, you can still have soup.',
+            'The old man who repairs shoes in our street taught me to be patient. I used to watch him after school. One day, he gave me a needle and a broken sandal. I wanted to finish it quickly, so I pricked my finger three times. "The shoe has time," he said. "Do you?" I started again, slowly, and an hour later, the sandal was whole. I was prouder of it than of any exam. Since then, I have taken more time for my homework, too, and it is surprising how much faster I finish it.',
+            'My neighbour is eighty years old, and she taught me the names of the stars. It began when the lights went out one winter evening. We stood on the balcony in our thickest coats, and she pointed at the sky. I could not remember a single name at first, so she told me a story about each star. After a month, I was able to find my way from one to the next. When I feel nervous before a test, I look up at night. The stars are still there, and that makes my problems smaller.',
           ],
         }),
       ],
