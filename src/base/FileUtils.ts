@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 import type { Codec } from './codec';
 import { debugLog } from './debugLog';
 
-type Directory = 'private' | 'visible';
+export type Directory = 'private' | 'visible';
 
 const pathOf = (name: string, directory: Directory) =>
   `${directory === 'private' ? '/support' : '/documents'}/${name}`;
@@ -27,7 +27,7 @@ export const FileUtils = {
     }
   },
 
-  async clear(name: string): Promise<void> {
-    await files.delete(pathOf(name, 'private')).catch((error) => debugLog(error, 'warning'));
+  async clear(name: string, directory: Directory = 'private'): Promise<void> {
+    await files.delete(pathOf(name, directory)).catch((error) => debugLog(error, 'warning'));
   },
 };

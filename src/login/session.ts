@@ -8,6 +8,8 @@ import { Statistics } from '@/base/Statistics';
 import {
   type LoginInfo,
   loginDataManager,
+  paperSelelctedManager,
+  trainSelectedManager,
   userAppConfigManager,
   userDataManager,
   userSettingManager,
@@ -50,6 +52,8 @@ export function loginOut(): void {
   userAppConfigManager.value = undefined;
   userDataManager.logout();
   userSettingManager.logout();
+  paperSelelctedManager.clearSelectedInfo();
+  trainSelectedManager.clearSelectedInfo();
   loginDataManager.logout();
   progressBox.reset();
   nav.reset('/login/main');

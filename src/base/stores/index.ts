@@ -17,6 +17,7 @@ export {
   userAppConfig,
 } from './records';
 export { forgetPasswords, type Remembered, readRemembered, remember } from './remembered';
+export { paperSelelctedManager, trainSelectedManager } from './SelectedManager';
 export { userAppConfigManager } from './UserAppConfigManager';
 
 export const userDataManager = new StudentRecord('userInfo', userInfo, () =>
