@@ -51,6 +51,10 @@ test('a sound is learned, then read in words; a wrong one is named and explained
   await film.evaluate((video: HTMLVideoElement) => video.play());
   await button(page, 'tooth').click();
   expect(await isPlaying()).toBe(false);
+  // Whoever wants to complain holds the title.
+  await page.getByRole('heading', { name: '发音讲解' }).click({ delay: 3200 });
+  await expect(page.getByRole('dialog', { name: '诊断信息' })).toContainText('uid: 1001');
+  await button(page, '关闭').click();
   await page.goBack();
 
   await button(page, '完成').click();

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { showDiagnostics } from '@/answering/diagnostics';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { type Route, useController } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
+import { exerciseFlow } from '../../../flow';
 import { soundOf } from '../../../model/paths';
 import type { PhoneticExample, PhoneticExplanation } from '../../../model/phoneticDetail';
 import { Horn } from '../../common/Horn';
@@ -13,10 +15,15 @@ import { TeachingVideo } from './TeachingVideo';
 
 /** How a sound is made, with words and sentences that have it. */
 export function PhoneticDetailPage() {
-  const { route, film, explanation } = useController(PhoneticDetailController);
+  const controller = useController(PhoneticDetailController);
+  const { route, film, explanation } = controller;
   const { phonetic, content, words, sentence } = explanation;
   return (
-    <SoundFrame title="发音讲解" onBack={() => route.close()}>
+    <SoundFrame
+      title="发音讲解"
+      onBack={() => route.close()}
+      onHold={() => void controller.feedback()}
+    >
       <div className={css.sections}>
         <SoundLesson film={film} symbol={phonetic} rule={content} />
         {content && (
@@ -75,6 +82,11 @@ class PhoneticDetailController {
       this.film.rewind();
       promptPlayer.stop();
     }, signal);
+  }
+
+  async feedback(): Promise<void> {
+    const { delver } = exerciseFlow;
+    if (delver && this.route.isOpen) await showDiagnostics(delver.aboutQuestion());
   }
 
   async play({ audio }: PhoneticExample, key: string): Promise<void> {

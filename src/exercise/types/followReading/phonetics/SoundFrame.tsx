@@ -6,6 +6,8 @@ import type { TeachingVideo } from './TeachingVideo';
 interface FrameProps {
   title: string;
   onBack: () => void;
+  /** Runs once the title has been held for three seconds. */
+  onHold?: () => void;
   /** Buttons on the right of the title. */
   buttons?: ReactNode;
   /** What stays at the bottom. */
@@ -14,17 +16,24 @@ interface FrameProps {
 }
 
 /** The frame of a page that teaches a sound: a card on the edition's colour. */
-export const SoundFrame = ({ title, onBack, buttons, footer, children }: FrameProps) => (
+export const SoundFrame = ({ title, onBack, onHold, buttons, footer, children }: FrameProps) => (
   <div className={css.frame}>
     <header className={css.bar}>
       <BackButton onTap={onBack} />
-      <h1>{title}</h1>
+      <h1 onPointerDown={onHold && whileHeld(onHold)}>{title}</h1>
       {buttons}
     </header>
     <main className={css.card}>{children}</main>
     {footer}
   </div>
 );
+
+const whileHeld = (work: () => void) => () => {
+  const timer = setTimeout(work, 3000);
+  const end = () => clearTimeout(timer);
+  window.addEventListener('pointerup', end, { once: true });
+  window.addEventListener('pointercancel', end, { once: true });
+};
 
 interface LessonProps {
   film: TeachingVideo;
