@@ -21,7 +21,7 @@ import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item
 import { unsupported } from '@/exercise/types/unsupported';
 import * as home from '@/home/api';
 import { type Mentor, noClassCode } from '@/homework/mentor';
-import { getMentorList } from '@/mentor/api';
+import { getHistoryList, getMentorList } from '@/mentor/api';
 import * as oral from '@/oral/api';
 import * as paper from '@/paper/api';
 import { evaluateResult } from '@/speech';
@@ -397,6 +397,27 @@ describe('homework', () => {
       'answerContent',
     );
     expect(await open()).not.toHaveProperty(name);
+  });
+
+  it.each([
+    ['课堂练习：两分钟听说热身', 'mentorClassRoom', 'classRoom'],
+    ['机房考试：我的校园生活', 'mentorSchoolExam', 'schoolExam'],
+  ] as const)('%s has a history of its own', async (name, moduleType, kind) => {
+    const list = await dataOf(getMentorList(2, signal));
+    const id = list.find((each) => each.name === name)?.homeId ?? 0;
+    const { orderDetail } = await dataOf(topic.getTopicDetailInfo(moduleType, id));
+    expect(orderDetail.length).toBeGreaterThan(0);
+    expect(await dataOf(getHistoryList(kind, 1, signal))).toEqual([]);
+    const submission = { moduleId: id, answerContent: '[]', duration: 9, collectionId: 0 };
+    await dataOf(topic.submitData(moduleType, submission));
+    await dataOf(topic.submitData(moduleType, submission));
+    const [latest, first] = await dataOf(getHistoryList(kind, 1, signal));
+    expect([latest?.name, first?.name]).toEqual([name, name]);
+    const recordId = latest?.hwStudyId ?? 0;
+    expect(recordId).toBeGreaterThan(first?.hwStudyId ?? 0);
+    const { answers } = await dataOf(topic.getReport({ moduleType, id, recordId }, signal));
+    expect(answers.length).toBeGreaterThan(0);
+    expect(await dataOf(getHistoryList('homework', 1, signal))).toEqual([]);
   });
 
   it('is for members of a class, which a student can join once', async () => {

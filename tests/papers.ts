@@ -64,10 +64,11 @@ export async function changePaper(page: Page, id: number, changes: Changes): Pro
   }));
   packs += 1;
   const { body, md5, key } = packOf({ ...paper, id: -packs, questions: edited });
-  await page.route('**/getexampackinfo', async (route) => {
+  // The computer room has a request of its own, and names the files.
+  await page.route(/getexampackinfo$|schoolExam.getExamInfo$/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    json.data.order_detail = questions.map(({ biz, id }) => ({ biz, id }));
+    json.data.order_detail = questions.map(({ biz, id }) => ({ biz, id, file: `${id}.json` }));
     const address = new URL('/resource/packs/changed', page.url()).href;
     Object.assign(json.data.exam, { pack_url: address, pack_url_md5: md5, key }, exam);
     await route.fulfill({ response, json });

@@ -40,6 +40,15 @@ classes.post('/stu/student/bindclassno', signedIn, async (c) => {
   return ok(c);
 });
 
+/** Whoever runs the server reads on its console who looks for a class. */
+classes.post('/stu/student/applyclass', signedIn, async (c) => {
+  const { student } = c.var;
+  if (student.classNo) return refuse(c, '你已加入班级');
+  const { teacher_name, school_name, class_name } = await params(c);
+  console.log(`  呼唤老师：${school_name} ${teacher_name}，${student.realName}（${class_name}）`);
+  return ok(c);
+});
+
 async function classIn(c: Request) {
   const { class_no } = await params(c);
   return all.find(({ classNo }) => classNo === class_no);

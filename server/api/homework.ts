@@ -45,6 +45,15 @@ homework.post('/stu/mentor/getexampackinfo', signedIn, async (c) => {
   return given?.paper ? ok(c, packInfo(c, given.paper)) : withdrawn(c);
 });
 
+/** In the computer room, the order of the questions names their files. */
+homework.post('/stu/schoolExam/getExamInfo', signedIn, async (c) => {
+  const given = await homeworkIn(c);
+  if (!given?.paper) return withdrawn(c);
+  const info = packInfo(c, given.paper);
+  const named = info.order_detail.map((order) => ({ ...order, file: `${order.id}.json` }));
+  return ok(c, { ...info, order_detail: named });
+});
+
 /** What the practice engine shows before a homework is begun. */
 homework.get('/stu/mentor/getsyncinfo', signedIn, async (c) => {
   const given = await homeworkIn(c);
@@ -119,23 +128,73 @@ async function submit(c: Request, given: Homework) {
   });
 }
 
-const reportPaths = ['/stu/mentor/recordans', '/stu/mentor/syncRecordans'];
+const reportPaths = [
+  '/stu/mentor/recordans',
+  '/stu/mentor/syncRecordans',
+  '/stu/schoolExam/recordAns',
+  '/stu/classRoom/recordAns',
+];
 homework.on('POST', reportPaths, signedIn, async (c) => {
   const record = await recordIn(c);
   const given = allHomework.find(({ id }) => id === record?.homeId);
   if (!record || !given) return refuse(c, '没有找到这份成绩单');
+  const report = engineOf(given).report(c.var.state.answersOf(record) as Judged);
+  // The parts of a lesson say what they were taken from.
+  const answers = report.answers.map((part) => ({ ...part, from: given.paper?.name ?? '' }));
   return ok(c, {
-    ...withMedia(c, engineOf(given).report(c.var.state.answersOf(record) as Judged)),
+    ...withMedia(c, { ...report, answers }),
     is_submit: 1,
     time: record.duration,
   });
 });
 
-homework.post('/stu/mentor/answer', signedIn, async (c) => {
+const answerPaths = ['/stu/mentor/answer', '/stu/schoolExam/answer'];
+homework.on('POST', answerPaths, signedIn, async (c) => {
   const record = await recordIn(c);
   if (!record) return refuse(c, '没有找到这份作答');
   return ok(c, { answer_content: c.var.state.answersOf(record) });
 });
+
+const historyOf = (isListed: (type: Homework['type']) => boolean) => (c: Request) => {
+  const entries = recordsOf(c).flatMap((record) => {
+    const given = allHomework.find(({ id }) => id === record.homeId);
+    return given && isListed(given.type) ? historyEntryOf(given, record) : [];
+  });
+  return ok(c, pageOf(entries, c.req.query('page'), 10));
+};
+
+const ownHistories = ['class_room', 'mentor_school_exam'];
+homework.get(
+  '/stu/mentor/getmentorHistoryList',
+  signedIn,
+  historyOf((type) => !ownHistories.includes(type)),
+);
+homework.get(
+  '/stu/classRoom/getHistoryList',
+  signedIn,
+  historyOf((type) => type === 'class_room'),
+);
+homework.get(
+  '/stu/schoolExam/getHistoryList',
+  signedIn,
+  historyOf((type) => type === 'mentor_school_exam'),
+);
+
+const historyEntryOf = (given: Homework, record: HomeworkRecord) => ({
+  name: given.name,
+  type: given.type,
+  hw_type: 'daily',
+  home_id: given.id,
+  hw_study_id: record.id,
+  hw_state: isPassed(given, record) ? states.new : states.sentBack,
+  finish_time: record.endTime,
+  score: record.score,
+  is_submit: 1,
+  pc_type: 'exam',
+  teaching_time: lessonTime.format(record.endTime * 1000),
+});
+
+const lessonTime = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: 'short' });
 
 /** How the engine that runs a homework counts. */
 function engineOf({ paper, practices }: Homework) {

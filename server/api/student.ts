@@ -59,6 +59,8 @@ student.post('/stu/appConfig/module', signedIn, (c) =>
       main_module: ['mentor', 'sync_ai', 'hot_recommend', 'phonetic', 'dub', 'teach_aterials'],
       paper_module: ['paper', 'special_spoken', 'special_write'],
     },
+    show_class_room: true,
+    show_school_exam: true,
     change_name: true,
   }),
 );

@@ -11,7 +11,7 @@ interface Facts {
   classNo: string;
   name: string;
   /** The app's word for its kind. */
-  type: 'exam' | 'sync' | 'expa' | 'dubb' | 'phonetic';
+  type: 'exam' | 'sync' | 'expa' | 'dubb' | 'phonetic' | 'class_room' | 'mentor_school_exam';
   /** It is due on this day at nine in the evening, counted from today: there is always some to do. */
   dueIn: number;
   /** How it stands before the student has submitted it. */
@@ -122,6 +122,22 @@ export const allHomework: Homework[] = [
     dueIn: 6,
     passMark: 60,
     practices: named('A Hungry Traveller', 'Everyone Adds Something'),
+  },
+  {
+    id: 6111,
+    classNo: '80703',
+    name: '课堂练习：两分钟听说热身',
+    type: 'class_room',
+    dueIn: 1,
+    paper: paperWith(3102),
+  },
+  {
+    id: 6112,
+    classNo: '80703',
+    name: '机房考试：我的校园生活',
+    type: 'mentor_school_exam',
+    dueIn: 2,
+    paper: paperWith(3103),
   },
   {
     id: 6201,

@@ -19,3 +19,24 @@ export const searchClass = (classNo: string) =>
 
 export const bindClass = (classNo: string, signal?: AbortSignal) =>
   api.post('/stu/student/bindclassno', { class_no: classNo }, undefined, { signal });
+
+interface ClassApplication {
+  provinceId: number;
+  cityId: number;
+  /** 0 in a city without districts. */
+  countyId: number;
+  teacherName: string;
+  schoolName: string;
+  className: string;
+}
+
+/** Asks a teacher for the number of a class. */
+export const callTeacher = (application: ClassApplication) =>
+  api.post('/stu/student/applyclass', {
+    province_id: application.provinceId,
+    city_id: application.cityId,
+    county_id: application.countyId,
+    teacher_name: application.teacherName,
+    school_name: application.schoolName,
+    class_name: application.className,
+  });

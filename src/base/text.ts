@@ -52,3 +52,9 @@ export function showLeftTime(seconds: number): string {
   if (hours >= 24) return `${Math.trunc(hours / 24)}天${hours % 24}时${minutes}分`;
   return hours ? `${hours}时${minutes}分` : `${minutes || 1}分`;
 }
+
+/** Swedish dates have the wanted form. */
+const swedish = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: 'short' });
+
+/** A moment, given in seconds since 1970: 2025-01-31 08:05. */
+export const timeText = (seconds: number) => swedish.format(seconds * 1000);

@@ -2,6 +2,7 @@ import { showLeftTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
 import { isDoing, openMentor } from './engine';
 import css from './MentorItem.module.css';
+import { iconOf, SendBackMark } from './marks';
 import type { Mentor } from './mentor';
 
 interface Props {
@@ -33,20 +34,6 @@ export const MentorItem = ({ mentor, from, nameLines = 1 }: Props) => (
 );
 
 function HwStateWidget({ mentor }: { mentor: Mentor }) {
-  if (mentor.hwState === 'sendBack') return <span className={css.sendBack}>退</span>;
+  if (mentor.hwState === 'sendBack') return <SendBackMark />;
   return isDoing(mentor) ? null : <span className={css.fresh}>NEW</span>;
-}
-
-const icons: Record<string, string> = {
-  sync: 'sync',
-  expa: 'exec',
-  phonetic: 'phonetic',
-  dubb: 'dubbing',
-  summer: 'summer',
-  special: 'special',
-};
-
-function iconOf({ type, hwType }: Mentor): string {
-  const kind = Object.hasOwn(icons, type) ? icons[type] : 'exam';
-  return `mentor/mentor_home_${hwType === 'holiday' ? 'holiday' : kind}`;
 }

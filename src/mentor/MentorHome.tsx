@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { eventBus } from '@/base/EventBus';
 import { MentorItem } from '@/homework/MentorItem';
-import { useController } from '@/platform/nav';
+import { nav, useController } from '@/platform/nav';
+import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
 import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
+import { HeaderHistory } from '@/ui/HeaderHistory';
 import { PagedListView } from '@/ui/PagedListView';
 import { TabTitle } from '@/ui/TabTitle';
 import { HomeController } from './HomeController';
+import { HistoryHome } from './history/HistoryHome';
 import css from './MentorHome.module.css';
 
 /** The tab with the teacher's homework. */
@@ -17,7 +20,14 @@ export default observer(function MentorHome() {
         <LoadingMark text="加载中" />
       ) : (
         <>
-          <TabTitle>教师布置</TabTitle>
+          <header className={css.head}>
+            <TabTitle>教师布置</TabTitle>
+            <HeaderHistory
+              text="历史记录"
+              icon="oral/oral_home_history"
+              onTap={() => nav.open(<HistoryHome />)}
+            />
+          </header>
           <PagedListView
             list={list}
             empty={hasNoClass ? <DefaultJoinPage /> : <MentorDefaultPage />}
@@ -42,7 +52,9 @@ const DefaultJoinPage = () => (
       text="暂未加入班级，请先加入班级"
       buttonText="加入班级"
       onTap={() => eventBus.post('event_tab_push_to_study')}
-    />
+    >
+      <JoinClassHint />
+    </DefaultPage>
   </div>
 );
 

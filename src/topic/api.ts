@@ -6,7 +6,7 @@ import { api, type Params, type Reply } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { paperDetail } from './loading/paperDetail';
 import { readyAnswer } from './model/readyAnswer';
-import { answerSheet, reportCard } from './model/report';
+import { answerSheet, classRoomReport, reportCard } from './model/report';
 import { trainHistory } from './model/trainHistory';
 
 const nextQuestion = record({
@@ -115,6 +115,15 @@ export function getReport(paper: Submitted, signal: AbortSignal) {
   });
   return api.post(path, recordOf(paper), reportCard, { signal });
 }
+
+/** The report of a lesson's exercise, as a list of what it consisted of. */
+export const getClassRoomReport = (homeId: number, recordId: number, signal: AbortSignal) =>
+  api.post(
+    '/stu/classRoom/recordAns',
+    { master_record_id: recordId, home_id: homeId },
+    classRoomReport,
+    { signal },
+  );
 
 /** What the student answered, with the server's judgement, by the ids of the questions. */
 export function fetchReportDetail(paper: Submitted, signal: AbortSignal) {

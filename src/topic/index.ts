@@ -1,9 +1,23 @@
 /** The exam engine: it runs papers, drills and homework from their preparation page to the report. */
 import { lazyView, type NamedPage } from '@/platform/nav';
+import type { ReportArguments } from './flow';
+import type { ClassRoomReportArguments } from './pages/report/ClassRoomReportCardListPage';
 
 export { topicCaches } from './model/paths';
 export type { TopicArguments } from './model/TopicPara';
 export { topicManager } from './TopicManager';
+
+/** Opens the report of an earlier submission. */
+export async function openReportCard(report: ReportArguments): Promise<void> {
+  const { topicFlow } = await import('./flow');
+  topicFlow.openReportCard(report);
+}
+
+/** Opens what the student did in a lesson, part by part. */
+export async function openClassRoomReport(report: ClassRoomReportArguments): Promise<void> {
+  const page = await import('./pages/report/ClassRoomReportCardListPage');
+  page.openClassRoomReport(report);
+}
 
 /** The pages that other modules open, both with `TopicArguments`. */
 export const topicPages: NamedPage[] = [

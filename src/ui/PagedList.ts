@@ -44,13 +44,14 @@ export class PagedList<T> {
     await this.load();
   }
 
-  async loadMore(): Promise<void> {
+  /** Only a student who asked for more reads that there was nothing. */
+  async loadMore({ isAsked = true } = {}): Promise<void> {
     if (!this.items || !['open', 'failed'].includes(this.state)) return;
     this.state = 'loadingMore';
-    await this.load();
+    await this.load(isAsked);
   }
 
-  private async load(): Promise<void> {
+  private async load(isAsked = false): Promise<void> {
     this.running.abort();
     this.running = new AbortController();
     const signal = AbortSignal.any([this.owner, this.running.signal]);
@@ -76,6 +77,6 @@ export class PagedList<T> {
     const end = page > 1 && namesEnd ? reply.msg : '';
     this.endText = end || `${usualEnd}了`;
     this.state = data.length < pageSize ? 'ended' : 'open';
-    if (page > 1 && !data.length) toast(end || usualEnd);
+    if (isAsked && !data.length) toast(end || usualEnd);
   }
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode, UIEvent } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { LoadingMark, NetworkError } from './defaultPages';
 import type { PagedList } from './PagedList';
 import css from './PagedListView.module.css';
@@ -22,26 +22,37 @@ interface Props<T> {
 /** How far before the end more is asked for. */
 const reach = 200;
 
+/** A list on a hidden tab has no height, and waits. */
+const isNearEnd = ({ clientHeight, scrollHeight, scrollTop }: HTMLElement) =>
+  clientHeight > 0 && scrollHeight - clientHeight - scrollTop < reach;
+
 /** Draws a `PagedList`: pulled down at its top it refreshes, towards its end it loads more. */
 export const PagedListView = observer(
   <T,>({ list, empty, children, head, className = 'columns', onScroll, isDated }: Props<T>) => {
     const { items, state } = list;
 
-    const moreWhenNear = ({ currentTarget: box }: UIEvent) => {
-      const left = box.scrollHeight - box.clientHeight - box.scrollTop;
-      if (left < reach && state === 'open') void list.loadMore();
-    };
+    const column = useRef<HTMLDivElement>(null);
+
+    // What doesn't fill the screen can't be scrolled to ask for more.
+    useEffect(() => {
+      const box = column.current;
+      if (!box || !items?.length || state !== 'open') return;
+      const observer = new ResizeObserver(() => {
+        if (isNearEnd(box)) void list.loadMore({ isAsked: false });
+      });
+      observer.observe(box);
+      return () => observer.disconnect();
+    }, [list, items, state]);
 
     return (
       <PullToRefresh
         refreshing={items !== undefined && state === 'refreshing'}
         onRefresh={() => void list.refresh()}
-        onPullUp={moreWhenNear}
-        onScroll={(event) => {
-          moreWhenNear(event);
-          onScroll?.(event.currentTarget.scrollTop);
+        ref={column}
+        onScroll={({ currentTarget: box }) => {
+          if (state === 'open' && isNearEnd(box)) void list.loadMore();
+          onScroll?.(box.scrollTop);
         }}
-        onWheel={moreWhenNear}
       >
         {head && <div className={css.head}>{head}</div>}
         {items ? (

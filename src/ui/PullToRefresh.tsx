@@ -4,22 +4,13 @@ import css from './PullToRefresh.module.css';
 interface Props extends ComponentProps<'div'> {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Pulled up instead. A column that is too short to scroll has no other way to ask for more. */
-  onPullUp?: (event: TouchEvent<HTMLDivElement>) => void;
 }
 
 /** How far the student pulls until letting go refreshes. */
 const enough = 56;
 
 /** A column that fills its place and scrolls. Pulled down at its top, it refreshes. */
-export function PullToRefresh({
-  refreshing,
-  onRefresh,
-  onPullUp,
-  className = '',
-  children,
-  ...rest
-}: Props) {
+export function PullToRefresh({ refreshing, onRefresh, className = '', children, ...rest }: Props) {
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
 
@@ -31,7 +22,6 @@ export function PullToRefresh({
     else start.current ??= clientY;
     const distance = clientY - (start.current ?? clientY);
     setPulled(Math.max(0, Math.min(distance / 2, enough * 1.5)));
-    if (distance < -enough) onPullUp?.(event);
   };
   const release = () => {
     if (pulled >= enough) onRefresh();

@@ -1,4 +1,5 @@
 /** What stands where there is nothing else to show: still loading, failed, or empty. */
+import type { ReactNode } from 'react';
 import { Button } from './Button';
 import css from './defaultPages.module.css';
 import { Picture } from './Picture';
@@ -50,6 +51,8 @@ interface DefaultPageProps {
   /** A way on, for pages that offer one. */
   buttonText?: string;
   onTap?: () => void;
+  /** What else can be done. */
+  children?: ReactNode;
 }
 
 export function DefaultPage({
@@ -57,6 +60,7 @@ export function DefaultPage({
   image = 'common/common_default_page_logo',
   buttonText,
   onTap,
+  children,
 }: DefaultPageProps) {
   return (
     <div className={css.box}>
@@ -67,6 +71,7 @@ export function DefaultPage({
           {buttonText}
         </Button>
       )}
+      {children}
     </div>
   );
 }

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from 'react';
 import { Button } from '@/ui/Button';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
+import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
 import { showClassInfoDialog } from './ClassInfoDialog';
 import css from './HomeJoinClassWidget.module.css';
 
@@ -17,7 +18,7 @@ export function HomeJoinClassWidget() {
   return (
     <form className={css.join} onSubmit={(event) => void join(event)}>
       <ClassNoField enterKeyHint="done" value={classNo} onChange={setClassNo} />
-      <p>*未获取班级ID，可联系老师获取。</p>
+      <JoinClassHint />
       <Button type="submit">加入班级</Button>
     </form>
   );

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { nav, useController, useRoute } from '@/platform/nav';
+import { ChoiceBox } from '@/ui/ChoiceBox';
 import { AppBarAction, DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Page } from '@/ui/Page';
 import { toast } from '@/ui/toast';
-import { ChoiceBox } from '../ChoiceBox';
 import { LoginFoot } from '../LoginFoot';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';

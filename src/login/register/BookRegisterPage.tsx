@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { ChoiceBox } from '@/ui/ChoiceBox';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { PasswordWidget } from '@/ui/fields';
 import { Page } from '@/ui/Page';
-import { ChoiceBox } from '../ChoiceBox';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';

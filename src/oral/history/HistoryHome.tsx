@@ -1,8 +1,10 @@
 import { type QuestionModule, questionModuleOf } from '@/base/modules';
+import { timeText } from '@/base/text';
 import { openReportCard } from '@/exercise';
 import { nav, type Route, useController } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
+import { MiddleCut } from '@/ui/MiddleCut';
 import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
@@ -71,7 +73,9 @@ function OralHistoryListItem({ record }: { record: PracticeHistory }) {
   return (
     <button type="button" className={css.card} onClick={() => openRecord(record)}>
       <span className={css.first}>
-        <MiddleCut text={name} />
+        <span className={css.name}>
+          <MiddleCut text={name} />
+        </span>
         <span>{String(score)}分</span>
         <Picture name="special/special_item_arrow" />
       </span>
@@ -97,19 +101,7 @@ function OralDubbingHistoryListItem({ record }: { record: PracticeHistory }) {
   );
 }
 
-/** A name on one line; what doesn't fit is left out before its last characters. */
-const MiddleCut = ({ text }: { text: string }) => (
-  <b className={css.name}>
-    <span>{text.slice(0, -8)}</span>
-    <span>{text.slice(-8)}</span>
-  </b>
-);
-
 function openRecord({ type, practiceFinishId }: PracticeHistory): void {
   if (isQuickTap()) return;
   void openReportCard({ moduleType: questionModuleOf(type), id: -1, recordId: practiceFinishId });
 }
-
-/** Swedish dates have the wanted form: 2025-01-31 08:05. */
-const swedish = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: 'short' });
-const timeText = (seconds: number) => swedish.format(seconds * 1000);

@@ -34,3 +34,17 @@ export const reportCard: Codec<ReportCard> = {
     return report.score || isPending ? report : fail(`${path}.score`, 'a score');
   },
 };
+
+const classRoomPart = record({
+  name: text('name', ''),
+  /** What it was taken from. */
+  from: text('from', ''),
+  score: text('score', '0'),
+  allScore: text('all_score', '0'),
+  /** 4 for what brings no points. */
+  classType: int('class_type', 1),
+  isSubmit: int('is_submit', 1),
+});
+export type ClassRoomPart = RecordOf<typeof classRoomPart>;
+
+export const classRoomReport = record({ answers: list('answers', classRoomPart) });

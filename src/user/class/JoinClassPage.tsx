@@ -7,6 +7,7 @@ import { nav, type Route, useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
+import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
 import { toast } from '@/ui/toast';
 import { UserPage } from '../UserPage';
 import css from './JoinClassPage.module.css';
@@ -56,6 +57,11 @@ export default observer(function JoinClassPage() {
         />
         <Button type="submit">搜索</Button>
       </form>
+      {!found && (
+        <div className={css.hint}>
+          <JoinClassHint />
+        </div>
+      )}
       {found && (
         <section className={css.result}>
           <h2>搜索结果</h2>

@@ -71,10 +71,17 @@ function LatestScore({ record }: { record: NonNullable<ReadyAnswer['record']> })
   const showHistory = async () => {
     if (await nav.push('/topic/history', paper).result) void load.start();
   };
-  return (
-    <button type="button" className={css.latest} onClick={showHistory}>
+  const score = (
+    <>
       最近得分:
       <b>{record.finishStatus === 2 ? `${record.score}分` : '评分中'}</b>
+    </>
+  );
+  // The attempts at a homework are listed with all other homework.
+  if (questionModules[paper.moduleType].isMentor) return <p className={css.latest}>{score}</p>;
+  return (
+    <button type="button" className={css.latest} onClick={showHistory}>
+      {score}
       <Picture name="home/home_test_preparation_right" />
     </button>
   );

@@ -1,5 +1,5 @@
-import { FieldBox } from '@/ui/fields';
-import css from './login.module.css';
+import css from './ChoiceBox.module.css';
+import { FieldBox } from './fields';
 
 interface Props {
   placeholder: string;

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { useController, useRoute } from '@/platform/nav';
+import { Button } from '../Button';
+import { ChoiceBox } from '../ChoiceBox';
+import { FieldBox, LoginTextField } from '../fields';
+import { Picture } from '../Picture';
+import { CallTeacherController } from './CallTeacherController';
+import css from './CallTeacherDialog.module.css';
+
+export const CallTeacherDialog = observer(function CallTeacherDialog() {
+  const route = useRoute();
+  const form = useController(CallTeacherController);
+  return (
+    <section className={css.card} role="dialog" aria-modal aria-label="呼唤老师获取班级ID">
+      <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
+        <Picture name="base/alert_close" />
+      </button>
+      <h2>呼唤老师获取班级ID</h2>
+      <form
+        className={css.form}
+        onSubmit={(event) => {
+          event.preventDefault();
+          void form.callTeacher();
+        }}
+      >
+        <FieldBox>
+          <LoginTextField
+            placeholder="请输入老师姓名"
+            enterKeyHint="next"
+            maxLength={10}
+            value={form.teacherName}
+            onChange={(text) => {
+              form.teacherName = text;
+            }}
+          />
+        </FieldBox>
+        <ChoiceBox
+          placeholder="请选择老师所在地区"
+          value={form.area.text}
+          onTap={() => void form.area.choose()}
+        />
+        <textarea
+          className={css.school}
+          placeholder="请输入老师所在学校"
+          aria-label="请输入老师所在学校"
+          rows={1}
+          maxLength={25}
+          value={form.schoolName}
+          onChange={(event) => {
+            form.schoolName = event.target.value;
+          }}
+        />
+        <FieldBox>
+          <LoginTextField
+            placeholder="请输入你所在班级"
+            enterKeyHint="done"
+            maxLength={10}
+            value={form.className}
+            onChange={(text) => {
+              form.className = text;
+            }}
+          />
+        </FieldBox>
+        <Button type="submit" className={css.confirm}>
+          确认
+        </Button>
+      </form>
+    </section>
+  );
+});

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { changePaper } from './papers.ts';
+import { button, expect, reply, signIn, tab, test } from './road.ts';
+
+interface Task {
+  homework: RegExp;
+  paper: number;
+  /** The one question that is asked, and the answer that is chosen. */
+  question: number;
+  option: RegExp;
+}
+
+/** Answers a homework of a single question, and comes back from its report. */
+async function doHomework(page: Page, { homework, paper, question, option }: Task) {
+  await changePaper(page, paper, { only: ({ id }) => id === question });
+  await button(page, homework).click();
+  await button(page, /^开始作答/).click();
+  // In its first half second, a question takes no answer.
+  await expect(async () => {
+    await button(page, option).click({ timeout: 1000 });
+    await expect(button(page, option)).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
+  }).toPass();
+  await button(page, '下一题').click({ timeout: 30_000 });
+}
+
+async function leaveReport(page: Page) {
+  await expect(page.getByRole('heading', { name: '成绩单' })).toBeVisible();
+  await button(page, '返回').click();
+}
+
+test('what was done in a lesson and in the computer room is found in its history, with its report', async ({
+  page,
+}) => {
+  await signIn(page);
+  await tab(page, '布置');
+  await doHomework(page, { homework: /课堂练习/, paper: 3102, question: 310203, option: /7:30/ });
+  await leaveReport(page);
+  await doHomework(page, { homework: /机房考试/, paper: 3103, question: 310302, option: /C/ });
+  await button(page, '交卷并查看结果').click();
+  await leaveReport(page);
+
+  await button(page, '历史记录').click();
+  await expect(page.getByText('暂无记录')).toBeVisible();
+  await page.getByRole('tab', { name: '课堂练习' }).click();
+  await button(page, /授课时间/).click();
+  await expect(page.getByRole('main').getByRole('button')).toHaveText([
+    /单词朗读0分\/2分/,
+    /句子跟读0分\/6分/,
+    /听后选择2分\/2分/,
+  ]);
+  await button(page, '返回').click();
+  await page.getByRole('tab', { name: '机房考试' }).click();
+  await button(page, /得分: 1分/).click();
+  await expect(page.getByText('听后判断')).toBeVisible();
+  await button(page, '再做一次').click();
+  await expect(page.getByText('最近得分:1分')).toBeVisible();
+});
+
+test('a history that leaves room on a tablet goes on by itself, and a refused page is asked for again', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 800, height: 1280 });
+  const asked: number[] = [];
+  const entries = Array.from({ length: 14 }, (_, at) => ({
+    name: `作业${at + 1}`,
+    home_id: at + 1,
+    finish_time: 1_800_000_000,
+    score: 80,
+  }));
+  await page.route('**/getmentorHistoryList?*', (route) => {
+    const number = Number(new URL(route.request().url()).searchParams.get('page'));
+    asked.push(number);
+    const isRefused = number === 2 && asked.length === 2;
+    const answer = isRefused
+      ? reply(1, '服务器开小差了')
+      : reply(0, '', entries.slice((number - 1) * 10, number * 10));
+    return route.fulfill({ contentType: 'application/json', ...answer });
+  });
+  await signIn(page);
+  await tab(page, '布置');
+  await button(page, '历史记录').click();
+  await button(page, '加载失败，请重试').click();
+  await expect(page.getByText('没有更多数据了').last()).toBeVisible();
+  expect(asked).toEqual([1, 2, 2, 3]);
+  const names = await page.locator('b', { hasText: '作业' }).allInnerTexts();
+  expect(names).toEqual(entries.map(({ name }) => name));
+});
