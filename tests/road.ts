@@ -107,6 +107,14 @@ export async function signIn(page: Page, phone?: string) {
 export const tab = (page: Page, name: string) =>
   page.getByRole('navigation').getByRole('button', { name }).click();
 
+export async function signOut(page: Page) {
+  await tab(page, '我的');
+  await page.getByRole('button', { name: '设置' }).click();
+  await page.getByRole('button', { name: '退出登录' }).click();
+  await page.getByRole('button', { name: '确认' }).click();
+  await expect(page.getByText('快速登录')).toBeVisible();
+}
+
 /** Sends the app to the background, or brings it back. */
 export const setFront = (page: Page, front: boolean) =>
   page.evaluate((hidden) => {

@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { agree, expect, fillLogin, reply, signIn, tab, tapLogin, test } from './road.ts';
+import { agree, expect, fillLogin, reply, signIn, signOut, tab, tapLogin, test } from './road.ts';
 
 test('a wrong password shows the server text and keeps what was typed', async ({ page }) => {
   await page.goto('/');
@@ -104,11 +103,3 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await page.waitForTimeout(1500);
   await expect(page.getByText('林小满')).toHaveCount(0);
 });
-
-async function signOut(page: Page) {
-  await tab(page, '我的');
-  await page.getByRole('button', { name: '设置' }).click();
-  await page.getByRole('button', { name: '退出登录' }).click();
-  await page.getByRole('button', { name: '确认' }).click();
-  await expect(page.getByText('快速登录')).toBeVisible();
-}

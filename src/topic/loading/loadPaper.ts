@@ -90,6 +90,7 @@ async function loadDrill({ id }: Paper, detail: PaperDetail): Promise<Loaded> {
   const originDirName = String(id);
   const folder = `${topicFolders.file}/${originDirName}`;
   const urls = itemList[0]?.resourcesList ?? [];
+  if (!urls.every((url) => URL.canParse(url))) throw '资源加载失败(资源地址异常)';
   const tasks = urls.map((url) => ({ url, path: `${folder}/${nameOfMedia(url)}` }));
   const end = await downloadMedia(tasks, '资源加载中');
   if (end === 'refused') throw '资源加载失败(网络不允许)';
