@@ -1,13 +1,7 @@
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { AxiosHeaders } from 'axios';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { answerContentOf, fillAnswers } from '@/answering/submission';
 import { bindClass, searchClass } from '@/base/classes';
 import { getSectionGradeList } from '@/base/grades';
-import { isSuccess, type Reply } from '@/base/http/api';
-import { http } from '@/base/http/Http';
 import { homeworkModuleOf, type QuestionModule, questionModuleOf } from '@/base/modules';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
@@ -27,53 +21,20 @@ import * as paper from '@/paper/api';
 import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
 import { getBookList } from '@/ui/books/textbooks';
-import { createServer } from './app.ts';
 import { books, type PlacedPractice, practices } from './content/books/index.ts';
 import { clips } from './content/clips/index.ts';
 import { sounds as allSounds } from './content/phonetics/index.ts';
 import { phoneticPractices } from './content/phonetics/practices.ts';
 import { allPractices } from './content/practices.ts';
-import { md5, samplePassword } from './content/students.ts';
+import { dataOf, signIn, startServer } from './testing.ts';
 
-vi.stubGlobal('location', { href: 'http://localhost/' });
 const { signal } = new AbortController();
 
-let server: ReturnType<typeof createServer>;
+let server: Awaited<ReturnType<typeof startServer>>;
 
 beforeEach(async () => {
-  server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
-  http.client.defaults.adapter = async (config) => {
-    const { method, url = '', params, data, headers } = config;
-    const query = params ? `?${params}` : '';
-    const reply = await server.request(url + query, {
-      method: method?.toUpperCase(),
-      body: data,
-      headers: headers.toJSON() as Record<string, string>,
-    });
-    const { status } = reply;
-    return {
-      data: await reply.json(),
-      status,
-      statusText: '',
-      headers: new AxiosHeaders(),
-      config,
-    };
-  };
-  await signIn('13800000001');
+  server = await startServer();
 });
-
-/** The app's requests go out as this student's from now on. */
-async function signIn(account: string) {
-  const login = { login_type: 'mixed', account, pwd: md5(samplePassword) };
-  const { data } = await http.client.post('/uc/session/login', new URLSearchParams(login));
-  http.setAuthorToken(data.data.token);
-}
-
-async function dataOf<T>(reply: Promise<Reply<T>>): Promise<T> {
-  const answered = await reply;
-  if (!isSuccess(answered)) throw new Error(answered.msg);
-  return answered.data;
-}
 
 const practiceWith = (name: string) =>
   practices.find((practice) => practice.name === name) as PlacedPractice;

@@ -2,14 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
 import { type TopicArguments, topicManager } from '@/topic';
-import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { NumberedRow } from '@/ui/NumberedRow';
-import { Page } from '@/ui/Page';
-import { Picture } from '@/ui/Picture';
+import { ToDoPage } from '@/ui/ToDoPage';
 import { getPaperList, type Paper, type PaperListInfo } from './api';
 import css from './PapersDetailsPage.module.css';
 import type { PapersDetailsArguments } from './PapersHomeItemWidget';
@@ -50,8 +48,7 @@ export default observer(function PapersDetailsPage() {
     void details.load.refresh();
   });
   return (
-    <Page background="var(--header)" bar={<DefaultAppBar title={details.set.title} />}>
-      <Picture name="paper/paper_header_bg" className={css.drawing} />
+    <ToDoPage title={details.set.title}>
       <LoadView load={details.load}>
         {({ finish, total, list }) =>
           list.length ? (
@@ -76,7 +73,7 @@ export default observer(function PapersDetailsPage() {
           )
         }
       </LoadView>
-    </Page>
+    </ToDoPage>
   );
 });
 

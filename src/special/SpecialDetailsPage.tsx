@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
-import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
 import { NumberedRow } from '@/ui/NumberedRow';
-import { Page } from '@/ui/Page';
 import { PagedListView } from '@/ui/PagedListView';
+import { ToDoPage } from '@/ui/ToDoPage';
 import { SpecialDetailsController } from './SpecialDetailsController';
 import css from './SpecialDetailsPage.module.css';
 
@@ -14,7 +13,7 @@ export default observer(function SpecialDetailsPage() {
   const details = useController(SpecialDetailsController);
   const { title, collection, list } = details;
   return (
-    <Page background="var(--header)" bar={<DefaultAppBar title={`${title}专项`} />}>
+    <ToDoPage title={`${title}专项`}>
       <DoneCount label="已做专项" finish={collection.finish} total={collection.total} />
       <PagedListView
         list={list}
@@ -33,6 +32,6 @@ export default observer(function SpecialDetailsPage() {
           />
         )}
       </PagedListView>
-    </Page>
+    </ToDoPage>
   );
 });

@@ -14,7 +14,10 @@ import css from './SpecialHomePage.module.css';
 export default observer(function SpecialHomePage() {
   const home = useController(SpecialHomeController);
   return (
-    <Page background="var(--header)" bar={<DefaultAppBar title={home.title} />}>
+    <Page background="var(--header)">
+      <Picture name="paper/papers_home_header_logo" className={css.drawing} />
+      <DefaultAppBar />
+      <h1 className={css.title}>{home.title}</h1>
       <section className={css.sheet}>
         <FilterTabs
           tabs={[

@@ -1,0 +1,48 @@
+/** The ground of these tests: the app's own requests, answered by a practice server without a past. */
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { AxiosHeaders } from 'axios';
+import { vi } from 'vitest';
+import { isSuccess, type Reply } from '@/base/http/api';
+import { http } from '@/base/http/Http';
+import { createServer } from './app.ts';
+import { md5, samplePassword } from './content/students.ts';
+
+/** The sample student is signed in. */
+export async function startServer() {
+  vi.stubGlobal('location', { href: 'http://localhost/' });
+  const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
+  http.client.defaults.adapter = async (config) => {
+    const { method, url = '', params, data, headers } = config;
+    const query = params ? `?${params}` : '';
+    const reply = await server.request(url + query, {
+      method: method?.toUpperCase(),
+      body: data,
+      headers: headers.toJSON() as Record<string, string>,
+    });
+    const { status } = reply;
+    return {
+      data: await reply.json(),
+      status,
+      statusText: '',
+      headers: new AxiosHeaders(),
+      config,
+    };
+  };
+  await signIn('13800000001');
+  return server;
+}
+
+/** The app's requests go out as this student's from now on. */
+export async function signIn(account: string) {
+  const login = { login_type: 'mixed', account, pwd: md5(samplePassword) };
+  const { data } = await http.client.post('/uc/session/login', new URLSearchParams(login));
+  http.setAuthorToken(data.data.token);
+}
+
+export async function dataOf<T>(reply: Promise<Reply<T>>): Promise<T> {
+  const answered = await reply;
+  if (!isSuccess(answered)) throw new Error(answered.msg);
+  return answered.data;
+}
