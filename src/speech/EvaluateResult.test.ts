@@ -6,7 +6,7 @@ const reply = {
   audioUrl: 'https://storage.test/1.wav',
   begin: 0,
   end: 900,
-  fluency: 80,
+  fluency: 85.5,
   id: '7',
   integrity: 100,
   accuracy: 70,
@@ -18,9 +18,10 @@ const reply = {
   alphas: [{ score: 60, oriText: 'hh', text: 'h' }],
 };
 
-it('reads the older keys of an engine and writes the newer ones', () => {
+it('reads the older keys of an engine and its fractions, and writes the newer form', () => {
   const result = evaluateResult.read(reply);
   expect(result).toMatchObject({
+    fluency: 86,
     pronunciation: 70,
     tipId: '12',
     offlineSpeech: true,

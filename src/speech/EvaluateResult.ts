@@ -3,6 +3,7 @@ import {
   type Codec,
   field,
   int,
+  integer,
   list,
   maybe,
   type RecordOf,
@@ -11,13 +12,21 @@ import {
   text,
 } from '@/base/codec';
 
+/** A whole number of points. Some engines give fractions. */
+const points = (keys: string | string[]) =>
+  field(keys, {
+    ...integer,
+    read: (value, path) =>
+      integer.read(typeof value === 'number' ? Math.round(value) : value, path),
+  });
+
 /** A span of characters; `end` is the first one after it. */
 const errChar = record({ end: int('end'), start: int('start') });
 export type ErrChar = RecordOf<typeof errChar>;
 
 /** One scored sound. */
 const symbol = record({
-  score: int('score'),
+  score: points('score'),
   originalStr: text(['originalStr', 'oriText']),
   text: text('text'),
 });
@@ -25,7 +34,7 @@ export type Symbol = RecordOf<typeof symbol>;
 
 const word = record({
   fragment: field('fragment', errChar),
-  score: int('score'),
+  score: points('score'),
   stress: int('stress'),
   stressRef: int('stressRef'),
   text: text('text'),
@@ -36,8 +45,8 @@ const word = record({
 export type Word = RecordOf<typeof word>;
 
 const sentence = record({
-  fluency: int('fluency'),
-  score: int('score'),
+  fluency: points('fluency'),
+  score: points('score'),
   text: text('text'),
   words: maybe(list('words', word)),
 });
@@ -64,11 +73,11 @@ const table = record({
   errChars: maybe(list('errChars', errChar)),
   error: maybe(text('error')),
   errorId: maybe(int('errorId')),
-  fluency: int('fluency'),
+  fluency: points('fluency'),
   id: text('id'),
-  integrity: int('integrity'),
+  integrity: points('integrity'),
   offlineSpeech: field('offlineSpeech', asFlag, false),
-  pronunciation: int(['pronunciation', 'accuracy']),
+  pronunciation: points(['pronunciation', 'accuracy']),
   /** What was heard; "***" when that is unknown. */
   refText: list('refText', string),
   score: field('score', asReal, 0),
