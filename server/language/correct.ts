@@ -7,7 +7,7 @@ import { binary } from 'harper.js/binary';
 import { distance } from './distance.ts';
 import { isPredicate } from './forms.ts';
 import { chineseWords, counts } from './frequency.ts';
-import { apply, check, type Fault } from './rules.ts';
+import { apply, check, type Fault } from './rules/index.ts';
 
 interface Options {
   /** The sentence belongs to a story about the past. */

@@ -51,7 +51,8 @@ const withoutFalseNo = (text: string) =>
     .replace(/\bwhy not\b/g, 'yes');
 const toClauses = (text: string) => ` . ${simplify(text)} . `.replace(/(?: \.)+ /g, ' . ');
 const toBase = (word: string) =>
-  baseOf.get(word)?.b ?? word.replace(/ies$/, 'y').replace(/(?<=sh|ch|ss|x)es$|(?<=..[^s'])s$/, '');
+  baseOf.get(word)?.base ??
+  word.replace(/ies$/, 'y').replace(/(?<=sh|ch|ss|x)es$|(?<=..[^s'])s$/, '');
 const known = new Set(talks.flatMap((talk) => simplify(JSON.stringify(talk)).split(' ')));
 
 /** The talk about what the text speaks of. */

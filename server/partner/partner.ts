@@ -10,7 +10,7 @@ import {
   type Talk,
   talks,
 } from '../content/talks/index.ts';
-import { apply, check } from '../language/rules.ts';
+import { apply, check } from '../language/rules/index.ts';
 import { echo } from './echo.ts';
 import { findTalk, isYes } from './keys.ts';
 import { type Place, type Round, type Said, Turn } from './turn.ts';

@@ -1,6 +1,6 @@
 /** What a student could have said better. */
 import type { Line } from '../content/talks/index.ts';
-import type { Fault } from '../language/rules.ts';
+import type { Fault } from '../language/rules/index.ts';
 import { correct } from '../teacher/index.ts';
 import { asksForPast } from './partner.ts';
 

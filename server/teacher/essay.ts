@@ -1,6 +1,6 @@
 /** Reads an essay sentence by sentence: what is the student's own, and what is wrong with it. */
 import { correct } from '../language/correct.ts';
-import { type Fault, isEvent, opensStory } from '../language/rules.ts';
+import { type Fault, isEvent, isPast } from '../language/rules/index.ts';
 import { tidyMarks } from '../language/tidy.ts';
 import { copiesIn, runsIn } from './copies.ts';
 import { wordsIn } from './words.ts';
@@ -67,7 +67,7 @@ const sentenceEnd = /(?<=[.!?]["”']?)(?<!\b(?:Mr|Mrs|Ms|Dr|[ap]\.m)\.)\s+(?=["
  * the wrong tense; fewer may be habits.
  */
 function storyIn(sentences: string[]): number {
-  const start = sentences.findIndex(opensStory);
+  const start = sentences.findIndex(isPast);
   return start >= 0 && sentences.slice(start).filter(isEvent).length >= 3 ? start : Infinity;
 }
 

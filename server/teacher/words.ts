@@ -13,7 +13,7 @@ export const small = new Set(
 /** The words that say what a text is about, in their basic forms, the most repeated first. */
 export function themesOf(text: string): string[] {
   const words = wordsIn(text.toLowerCase()).map(
-    (word) => baseOf.get(word)?.b ?? word.replace(/(?<=\w{3})s$/, ''),
+    (word) => baseOf.get(word)?.base ?? word.replace(/(?<=\w{3})s$/, ''),
   );
   const isTelling = (word: string) => !small.has(word) && word.length > 3 && rankOf(word) > 250;
   return mostOf(words.filter(isTelling)).map(([word]) => word);

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
-import { check } from '../../language/rules.ts';
+import { check } from '../../language/rules/index.ts';
 import { books } from '../books/index.ts';
 import { talks } from './index.ts';
 
