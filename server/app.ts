@@ -33,6 +33,7 @@ import { type Env, refuse } from './replies.ts';
 import { Malformed } from './scoring.ts';
 import { State } from './state.ts';
 import { storage } from './storage.ts';
+import { vocabulary } from './vocabulary.ts';
 
 const parts = [
   start,
@@ -59,6 +60,7 @@ const parts = [
   resources,
   storage,
   pages,
+  vocabulary,
 ];
 
 export interface Options {

@@ -79,7 +79,7 @@ const chat = html`<main id="talk">
   </script>`;
 
 /** The app shows the title above the page. */
-const page = (title: string, content: unknown) => html`<!doctype html>
+export const page = (title: string, content: unknown) => html`<!doctype html>
   <html lang="zh">
     <head>
       <meta charset="utf-8" />

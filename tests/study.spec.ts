@@ -72,6 +72,23 @@ test('the vocabulary page opens only for a student who wants recommendations', a
   await expect(page.getByRole('navigation').locator('[aria-current]')).toHaveText('备考');
 });
 
+test('in a browser the words of a textbook are practised on a page of the server', async ({
+  page,
+}) => {
+  await signIn(page);
+  await button(page, '词汇专练').click();
+  await button(page, '同意开启').click();
+  const trainer = page.frameLocator('iframe');
+  await trainer.getByRole('button', { name: '八年级上册' }).click();
+  const meanings = trainer.getByRole('main').getByRole('button', { name: /\w+\. / });
+  await expect(meanings).toHaveCount(4);
+  await meanings.first().click();
+  await expect(trainer.locator('[data-right=true]')).toHaveCount(1);
+  await trainer.getByRole('button', { name: '下一个' }).click();
+  await expect(trainer.getByRole('status')).toHaveText(/^已掌握 [01] \/ 18$/);
+  await expect(trainer.locator('[data-right]')).toHaveCount(0);
+});
+
 test('a history of two hundred practices comes page by page, each once', async ({ page }) => {
   const asked: number[] = [];
   const records = Array.from({ length: 200 }, (_, at) => ({

@@ -103,6 +103,7 @@ const recommended = [
   ['spoken', '口语家教', '/spoken/main'],
   ['writing', '作文批改', '/oral/ai_correct_tool'],
   ['teach', '教辅练习', '/oral/edu_assistant_list'],
+  ['vocabulary', '词汇专练', '/other/vocabulary'],
 ] as const;
 
 study.get('/stu/index/indexsync', signedIn, (c) =>

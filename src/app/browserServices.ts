@@ -1,6 +1,7 @@
 /** What a browser gives in the place of the device's plug-ins. */
 import { edition } from '@/base/edition';
 import type { LinkScene } from '@/base/Share';
+import { settings } from '@/base/settings';
 import { channel } from '@/platform/channel';
 import { largeFiles } from '@/platform/files';
 import { nav } from '@/platform/nav';
@@ -36,6 +37,9 @@ export function provideBrowserServices(): void {
   // The chat is a web page. What it needs to know stands on the clipboard, never in an address.
   channel('cs').provide(() => ({
     initCS: ({ domain }: { domain: string }) => openWebPage(domain, { title: '在线客服' }),
+  }));
+  channel('web_vocabulary').provide(() => ({
+    openWebVocabulary: () => openWebPage(settings.vocabularyPage, { title: '词汇专练' }),
   }));
   channel('crash').provide(() => ({ start: quiet, report: quiet }));
   channel('error_reporter').provide(() => ({ captureMessage: quiet }));

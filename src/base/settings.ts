@@ -33,6 +33,8 @@ export interface Settings {
   /** Log lines from this level on are written; nothing by default. */
   logLevel?: number;
   filingLookup: string;
+  /** The vocabulary trainer, where the device has none of its own. */
+  vocabularyPage: string;
   /** Where students can write to. */
   contactMailbox: string;
   /** Codes that lead to this host open in the app. */
