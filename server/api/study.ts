@@ -4,6 +4,7 @@ import { chatTypes } from '../chats.ts';
 import { type Book, books, practices, type Unit } from '../content/books/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
+import { hasTalk } from '../content/talks/index.ts';
 import { openChat, talkOf } from '../conversation.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { practicesDoneBy } from './practices.ts';
@@ -30,7 +31,11 @@ study.post('/stu/index/banner', signedIn, (c) => {
 });
 
 study.get('/stu/category/books', signedIn, (c) => {
-  const offered = books.filter(({ grade }) => String(grade) === c.req.query('grade'));
+  const { grade, book_type } = c.req.query();
+  const isTutor = Number(book_type) === 3;
+  const offered = books.filter(
+    (book) => String(book.grade) === grade && (!isTutor || book.units.some(hasTalk)),
+  );
   return ok(c, offered.map(toBook(c)));
 });
 

@@ -4,7 +4,7 @@ import { type Chat, chatTypes } from '../chats.ts';
 import { type Book, books, type Unit } from '../content/books/index.ts';
 import { coaches } from '../content/coaches/index.ts';
 import { stageOf } from '../content/grades.ts';
-import { type Talk, talks } from '../content/talks/index.ts';
+import { hasTalk, type Talk, talks } from '../content/talks/index.ts';
 import { durationOf, lastTimeOf, openChat } from '../conversation.ts';
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { practiceMediaIn } from './resources.ts';
@@ -111,13 +111,14 @@ const tags = [...new Set(topics.map(({ group }) => group[1]))].map((name, at) =>
 const topicsOf = (tagId: number) =>
   topics.filter(({ group }) => group[1] === tags.find(({ id }) => id === tagId)?.name);
 
-export const hasTalk = (unit: Unit) =>
-  talks.some(({ kind, id }) => kind === 'unit' && id === unit.id);
-
-/** The book that the student chose for talking, else the one of the study tab. */
+/**
+ * The book that the student chose for talking, else the one of the study tab, or another one if
+ * that has nothing to talk about.
+ */
 function chatBookOf(c: Request): Book | undefined {
   const { state, student } = c.var;
-  return books.find(({ id }) => id === state.saved.chatBooks[student.uid]) ?? bookOf(c);
+  const chosen = books.find(({ id }) => id === state.saved.chatBooks[student.uid]);
+  return [chosen, bookOf(c), ...books].find((book) => book?.units.some(hasTalk));
 }
 
 const labelOf = ({ series, name }: Book) => series.name + name;

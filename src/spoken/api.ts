@@ -1,4 +1,4 @@
-/** The requests of the spoken tutor, and what they give. */
+/** The requests of conversations, and what they give. */
 import {
   type Codec,
   field,

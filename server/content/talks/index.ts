@@ -95,6 +95,10 @@ export const talks = readdirSync(new URL('.', import.meta.url))
   .map(readTalk)
   .sort((one, other) => one.id - other.id);
 
+/** Whether a unit of a textbook can be talked about. */
+export const hasTalk = (unit: { id: number }) =>
+  talks.some(({ kind, id }) => kind === 'unit' && id === unit.id);
+
 /** A free conversation begins and goes on with it: the student chooses what to talk about. */
 export const freeTalk = readTalk('anything');
 

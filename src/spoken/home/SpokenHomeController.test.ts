@@ -52,7 +52,7 @@ it('asks what there is to talk about once the student has a coach', async () => 
   expect(asked.slice(1)).toEqual(['statsV1', 'unitStats', 'topicStats']);
 });
 
-it('keeps what it shows when the server refuses, and says so when no answer comes', async () => {
+it('keeps what it shows when the server refuses, and says so when nobody can read the answer', async () => {
   answers.statsV1 = statsOf(2, 5);
   const load = await open();
   answers.unitStats = { code: 7, msg: 'no' };

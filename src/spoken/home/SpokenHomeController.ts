@@ -26,7 +26,7 @@ export class SpokenHomeController {
     void this.load.start();
   }
 
-  /** What the server refuses leaves the tab as it is; without any answer there is nothing to show. */
+  /** What can't be read takes the place of what the tab shows; a refusal leaves it as it is. */
   private async request(signal: AbortSignal): Promise<Reply<SpokenHomeData>> {
     const reply = await requestHome(signal);
     if (isSuccess(reply) || signal.aborted) return reply;

@@ -30,16 +30,23 @@ export const TalkRow = ({ title, from, onLookAll, children }: Props) => (
 const shownFrom = 30;
 const enough = 60;
 
-/** A row that scrolls. A browser doesn't say how far it is pulled past its end, so the finger does. */
+/**
+ * A row that scrolls. A browser doesn't say how far it is pulled past its end, so the finger does:
+ * one that is put down there, and moves more sideways than up or down.
+ */
 function StretchedRow({ onLookAll, children }: Pick<Props, 'onLookAll' | 'children'>) {
-  const start = useRef<number>(undefined);
+  const start = useRef<Pick<Touch, 'clientX' | 'clientY'>>(undefined);
   const [pulled, setPulled] = useState(0);
 
-  const drag = ({ currentTarget: row, touches }: TouchEvent<HTMLDivElement>) => {
-    const { clientX } = touches[0] ?? { clientX: 0 };
-    if (row.scrollLeft + row.clientWidth < row.scrollWidth - 1) start.current = undefined;
-    else start.current ??= clientX;
-    const distance = Math.max(0, (start.current ?? clientX) - clientX);
+  const grip = ({ currentTarget: row, touches }: TouchEvent<HTMLDivElement>) => {
+    const isAtEnd = row.scrollLeft + row.clientWidth >= row.scrollWidth - 1;
+    start.current = isAtEnd ? touches[0] : undefined;
+  };
+  const drag = ({ touches }: TouchEvent<HTMLDivElement>) => {
+    const finger = touches[0];
+    if (!start.current || !finger) return;
+    const { clientX, clientY } = start.current;
+    const distance = Math.max(0, clientX - finger.clientX - Math.abs(clientY - finger.clientY));
     // One pull leads there once.
     if (pulled < enough && distance >= enough) onLookAll();
     setPulled(distance);
@@ -54,6 +61,7 @@ function StretchedRow({ onLookAll, children }: Pick<Props, 'onLookAll' | 'childr
       <div
         className={css.row}
         style={{ translate: `${-Math.min(pulled, enough)}px` }}
+        onTouchStart={grip}
         onTouchMove={drag}
         onTouchEnd={release}
         onTouchCancel={release}
