@@ -109,7 +109,8 @@ const ChatCellFromMyself = observer((props: Props) => {
           (mode === 'autoToWord' ? (
             <div className={css.bubble}>
               <button type="button" className={css.text} onClick={listen}>
-                {signal} <span className={css.words}>{text}</span>
+                {signal}
+                <span className={css.words}>{text}</span>
               </button>
               <ChatCellFromMyselfTip message={message} abilities={abilities} />
             </div>
