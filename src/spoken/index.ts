@@ -1,5 +1,6 @@
 /** The spoken tutor: conversations in English with a coach. */
 import type { ChatOpener } from '@/base/spokenTool';
+import { onAbort } from '@/platform/abort';
 import { lazyView, type NamedPage, nav } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
@@ -13,12 +14,21 @@ export const spokenPages: NamedPage[] = [
   { name: chatPage, view: lazyView(() => import('./chat/ChatPage')) },
 ];
 
+/** The conversation that the student has left last. */
+let left = { about: '', chatId: 0, at: 0 };
+/** How long the page below may take to learn which conversation the student comes back from. */
+const learning = 10_000;
+
 /** Opens a conversation, which the server begins first when there is none yet. */
 export const goToChat: ChatOpener = async ({ chatId, contentId, chatType, replaced }) => {
-  const args = { chatId: chatId || (await begin(contentId, chatType)) };
+  const about = `${chatType} ${contentId}`;
+  const isBack = !replaced && left.about === about && performance.now() - left.at < learning;
+  const args = { chatId: (isBack ? left.chatId : chatId) || (await begin(contentId, chatType)) };
   if (!args.chatId) return false;
-  if (replaced) nav.replace(replaced, chatPage, args);
-  else nav.push(chatPage, args);
+  const { signal } = replaced ? nav.replace(replaced, chatPage, args) : nav.push(chatPage, args);
+  onAbort(signal, () => {
+    left = { about, chatId: args.chatId, at: performance.now() };
+  });
   return true;
 };
 
