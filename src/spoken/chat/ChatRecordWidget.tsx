@@ -70,8 +70,8 @@ export const ChatRecordWidget = observer(() => {
 
 const rest = Array<number>(8).fill(6.8);
 
-/** A room is hardly ever quieter than 30, and a voice seldom louder than 90. */
-const heightOf = (volume = 0) => 6 + Math.min(Math.max(0, (volume - 30) / 3), 19);
+/** A quiet room has a volume of 30, the loudest words of a student 100. */
+const heightOf = (volume = 0) => 6 + 19 * Math.max(0, (volume - 30) / 70);
 
 /** The last eight loudnesses of the voice, the newest on the left. */
 const ColumnBarWidget = () => {
