@@ -58,6 +58,27 @@ test('what was done in a lesson and in the computer room is found in its history
   await expect(page.getByText('最近得分:1分')).toBeVisible();
 });
 
+test('a student without a class calls the teacher, once a day', async ({ page }) => {
+  await signIn(page, '13800000005');
+  const call = button(page, '一键呼唤老师');
+  const form = page.getByRole('dialog');
+  const isCalled = async () => {
+    await expect(page.getByText('已呼唤老师~')).toBeVisible();
+    await expect(form).toHaveCount(0);
+  };
+  await call.click();
+  await form.getByPlaceholder('请输入老师姓名').fill('沈老师');
+  await form.getByPlaceholder('请输入老师所在学校').fill('东湖中学');
+  await form.getByPlaceholder('请输入你所在班级').fill('七年级3班');
+  await button(page, '请选择老师所在地区').click();
+  await button(page, '确定').click();
+  await form.getByPlaceholder('请输入你所在班级').press('Enter');
+  await isCalled();
+  await page.reload();
+  await call.click();
+  await isCalled();
+});
+
 test('a history that leaves room on a tablet goes on by itself, and a refused page is asked for again', async ({
   page,
 }) => {
@@ -82,6 +103,8 @@ test('a history that leaves room on a tablet goes on by itself, and a refused pa
   await tab(page, '布置');
   await button(page, '历史记录').click();
   await button(page, '加载失败，请重试').click();
+  await button(page, /作业14/).hover();
+  await page.mouse.wheel(0, 2000);
   await expect(page.getByText('没有更多数据了').last()).toBeVisible();
   expect(asked).toEqual([1, 2, 2, 3]);
   const names = await page.locator('b', { hasText: '作业' }).allInnerTexts();

@@ -4,12 +4,16 @@
  */
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
+import { onDemand } from '@/ui/onDemand';
 import type { Practice } from './model/ExerciseDelver';
 import type { PhoneticsItem } from './model/phoneticsItem';
 
 export { clipPractice, exerciseManager, idList } from './ExerciseManager';
 export { exerciseCaches } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
+
+const startCode = onDemand(() => import('./startPractice'));
+const flowCode = onDemand(() => import('./flow'));
 
 /**
  * Loads the practice with some questions of a textbook, and opens it where the student left it. The
@@ -19,8 +23,8 @@ export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
   signal?: AbortSignal,
 ): Promise<void> {
-  const engine = await import('./startPractice');
-  await engine.startPractice(practice, { signal });
+  const engine = await startCode();
+  await engine?.startPractice(practice, { signal });
 }
 
 /** Opens the practice of a sound, and tells the server that the student begins it. */
@@ -29,14 +33,14 @@ export async function startPhonetics(
   place: { bookId: number; unitId: number; sectionId: number },
   signal: AbortSignal,
 ): Promise<void> {
-  const engine = await import('./startPractice');
-  await engine.startPhonetics(item, place, signal);
+  const engine = await startCode();
+  await engine?.startPhonetics(item, place, signal);
 }
 
 /** Opens the report of an earlier submission. */
 export async function openReportCard(submitted: Submitted): Promise<void> {
-  const { exerciseFlow } = await import('./flow');
-  exerciseFlow.openReportCard(submitted);
+  const engine = await flowCode();
+  engine?.exerciseFlow.openReportCard(submitted);
 }
 
 /** The page of a homework before it is begun, opened with {id, type}: its id and its module. */

@@ -1,5 +1,6 @@
 /** The exam engine: it runs papers, drills and homework from their preparation page to the report. */
 import { lazyView, type NamedPage } from '@/platform/nav';
+import { onDemand } from '@/ui/onDemand';
 import type { ReportArguments } from './flow';
 import type { ClassRoomReportArguments } from './pages/report/ClassRoomReportCardListPage';
 
@@ -7,16 +8,19 @@ export { topicCaches } from './model/paths';
 export type { TopicArguments } from './model/TopicPara';
 export { topicManager } from './TopicManager';
 
+const flowCode = onDemand(() => import('./flow'));
+const classRoomCode = onDemand(() => import('./pages/report/ClassRoomReportCardListPage'));
+
 /** Opens the report of an earlier submission. */
 export async function openReportCard(report: ReportArguments): Promise<void> {
-  const { topicFlow } = await import('./flow');
-  topicFlow.openReportCard(report);
+  const engine = await flowCode();
+  engine?.topicFlow.openReportCard(report);
 }
 
 /** Opens what the student did in a lesson, part by part. */
 export async function openClassRoomReport(report: ClassRoomReportArguments): Promise<void> {
-  const page = await import('./pages/report/ClassRoomReportCardListPage');
-  page.openClassRoomReport(report);
+  const page = await classRoomCode();
+  page?.openClassRoomReport(report);
 }
 
 /** The pages that other modules open, both with `TopicArguments`. */

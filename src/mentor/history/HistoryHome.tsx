@@ -26,7 +26,11 @@ export const HistoryHome = observer(function HistoryHome() {
       )}
       {tabs.map(({ key }) => (
         <div key={key} className={css.list} hidden={key !== shown}>
-          <PagedListView list={lists[key]} empty={<DefaultPage text="暂无记录" />}>
+          <PagedListView
+            list={lists[key]}
+            className={css.rows}
+            empty={<DefaultPage text="暂无记录" />}
+          >
             {(entry) => (
               <MentorHistoryListItem
                 key={`${entry.homeId} ${entry.hwStudyId}`}
