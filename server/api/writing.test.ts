@@ -2,6 +2,7 @@ import { copyFileSync, mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { md5Hex } from '@/base/md5';
 import { createServer } from '../app.ts';
@@ -68,6 +69,12 @@ test('a photographed essay is read, corrected, and comes back in the history', a
   await signIn('13800000007');
   expect((await records()).data.data).toEqual([]);
   expect((await correctionOf(id)).code).toBe(1);
+});
+
+test('a page that lies upside down is read as well', async () => {
+  const photo = fileURLToPath(new URL('../../tests/essay.jpg', import.meta.url));
+  await sharp(photo).rotate(180).toFile(join(uploads, 'a4.jpg'));
+  expect((await read('a4.jpg')).data).toContain('She have long black hair and big eyes.');
 });
 
 test('only photos of the storage are read, and one without a text has none', async () => {

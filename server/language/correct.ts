@@ -78,8 +78,9 @@ async function slip(sentence: string, rule: string, lint: harper.Lint): Promise<
   const [suggestion] = lint.suggestions();
   // "Which country are you sailing to first?"
   const isStranded = rule === 'ToTwoToo' && /^(?:Wh|How).*\?$/.test(sentence);
-  if (!why || !suggestion || isStranded) return undefined;
   const { start, end } = lint.span();
+  const isTime = /^\.m\b/.test(sentence.slice(end));
+  if (!why || !suggestion || isStranded || isTime) return undefined;
   const after = await linter.applySuggestion(sentence, lint, suggestion);
   const to = after.slice(start, after.length - (sentence.length - end));
   return { kind: kindOf(rule), start, end, from: sentence.slice(start, end), to, why };

@@ -32,11 +32,14 @@ const marks: Record<string, string> = {
 export const tidyLine = (line: string): string =>
   tidyMarks(line)
     .replace(/(?<=[a-z])(?<!\b(?:We|Mc|i))(?=[A-Z](?:[a-z ]|$))/g, ' ')
-    .replace(/(?<=^|[ "])([1l|]) (?=([A-Za-z]+))/g, (found, mark, next) =>
-      mark === '1' && !isPredicate(next) ? found : 'I ',
-    )
+    .replace(/(?<![\w'])[l|](?= )/g, 'I')
+    .replace(loneOne, (one, next) => (isPredicate(next) ? ' I ' : one))
     .replace(/[A-Za-z]+/g, separate)
+    .replace(/ +/g, ' ')
     .trim();
+
+/** "Class 1 is" means the number. */
+const loneOne = /(?<!\d|\b(?:class|grade|room|unit|lesson|number|no\.) ?)1 ?(?=([a-z]+))/gi;
 
 interface Split {
   parts: string[];

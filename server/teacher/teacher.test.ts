@@ -38,6 +38,11 @@ test('half an essay and one with faults get less than the whole', async () => {
 test.each([
   ['nothing', ' \n ', '作文是空的'],
   ['Chinese', '我最好的朋友是李梅，她今年十三岁，我们经常一起打篮球。', '请用英语写'],
+  [
+    'pinyin',
+    'Wo de hao peng you shi Li Mei. Ta shi san sui. Wo men yi qi da lan qiu.',
+    '请用英语写',
+  ],
   ['letters', 'asdf jkl qwer uiop zxcv asdf hjkl fghj rtyu vbnm sdfg wert', '请用英语写'],
   ['one sentence again and again', 'I like my school. '.repeat(8), '写了 8 遍'],
   ['three words', 'I like dogs.', '只写了 3 个词'],

@@ -47,7 +47,11 @@ const upgrades: Upgrade[] = [
     why: 'want to 换成 would like to 更有礼貌。',
   },
   { from: /\blots of\b/, to: 'plenty of', why: 'lots of 可以换成 plenty of。' },
-  { from: /\bI like (?=[a-z]+ing\b)/, to: 'I enjoy ', why: 'like doing 可以换成 enjoy doing。' },
+  {
+    from: /\bI like (?!spring|(?:every|some|any)thing)(?=[a-z]+ing\b)/,
+    to: 'I enjoy ',
+    why: 'like doing 可以换成 enjoy doing。',
+  },
   {
     from: /\bgood friends(?=[.!])/,
     to: 'close friends',

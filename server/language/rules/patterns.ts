@@ -46,7 +46,9 @@ export const manyThings = anyOf(Object.values(plurals));
 export const days = 'monday|tuesday|wednesday|thursday|friday|saturday|sunday';
 
 const time = String.raw`\b(?:yesterday|today|last \w+|ago|every \w+|this morning|sometimes|usually|often|then|in the (?:morning|afternoon|evening)|at night|after \w+ing) `;
-const opening = String.raw`[.,;:!?"] ?|\b(?:because|when|if|although|though|that|while|where|what|but|so|think|hope|know|say|said) `;
+/** "She suggested that he go home." */
+const wish = String.raw`\b(?:suggest|recommend|advise|insist|demand|propose|ask|important|necessary)\w* `;
+const opening = String.raw`[.,;:!?"] ?|\b(?:because|when|if|although|though|(?<!${wish})that|while|where|what|but|so|think|hope|know|say|said) `;
 /** Where a clause begins: before it no verb can reach over to the subject. */
 export const start = `(?<=^|${opening})`;
 /** The same, or after "and" or a time. */
