@@ -6,9 +6,13 @@ import { Picture } from '@/ui/Picture';
 import { UserPage } from '../UserPage';
 import css from './CurrentClassPage.module.css';
 
-/** The student's class. One just joined comes as the argument: the profile may still be the old one. */
+interface Arguments {
+  /** The class that the student has just joined: the profile may still be the old one. */
+  joined?: SearchClass;
+}
+
 export default observer(function CurrentClassPage() {
-  const joined = useRoute().args as SearchClass | undefined;
+  const { joined } = (useRoute().args ?? {}) as Arguments;
   const info = userDataManager.value;
   const current = joined ? ofClass(joined) : info && ofProfile(info);
   return (

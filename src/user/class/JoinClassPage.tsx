@@ -32,7 +32,7 @@ class JoinClassController {
     }
     void userDataManager.update();
     toast('加入成功');
-    nav.replace(this.route, '/user/currentClass', found);
+    nav.replace(this.route, '/user/currentClass', { joined: found });
   }
 }
 
