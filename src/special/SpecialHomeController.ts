@@ -23,8 +23,8 @@ export class SpecialHomeController {
 
   constructor(route: Route) {
     // A jump from the server may lack it.
-    const { from } = (route.args ?? {}) as { from?: number[] };
-    this.from = from ?? speaking;
+    const { from } = (route.args ?? {}) as { from?: unknown };
+    this.from = Array.isArray(from) ? from : speaking;
     this.load = new Load((signal) => this.fetch(signal), route.signal);
     void this.load.start();
   }
