@@ -19,6 +19,7 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
+import { aidSounds } from '../server/content/aids/index.ts';
 import { drills } from '../server/content/drills/index.ts';
 import { mediaIn, Sound, spokenLine } from '../server/content/media.ts';
 import { numberSounds, papers } from '../server/content/papers/index.ts';
@@ -42,7 +43,7 @@ async function main() {
   const file = fileURLToPath(new URL('books/times.json', content));
   const known = new Map<string, Time[]>(Object.entries(JSON.parse(readFileSync(file, 'utf8'))));
   await readAloud([papers, drills, numberSounds], 'papers', () => []);
-  const times = await readAloud(allPractices, 'books', (sound) => known.get(sound));
+  const times = await readAloud([allPractices, aidSounds], 'books', (sound) => known.get(sound));
   writeFileSync(file, JSON.stringify(Object.fromEntries([...times].sort())));
   await run('npx', ['biome', 'format', '--write', file]);
 }

@@ -23,6 +23,7 @@ import { session } from './api/session.ts';
 import { start } from './api/start.ts';
 import { student } from './api/student.ts';
 import { study } from './api/study.ts';
+import { teachingAids } from './api/teachingAids.ts';
 import { tutor } from './api/tutor.ts';
 import { tutorMedia } from './api/tutorMedia.ts';
 import { userCentre } from './api/userCentre.ts';
@@ -53,6 +54,7 @@ const parts = [
   examSets,
   papers,
   reports,
+  teachingAids,
   tutor,
   chats,
   tutorMedia,

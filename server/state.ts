@@ -62,6 +62,8 @@ interface Saved {
   lastSounds: Record<number, number>;
   /** The book that each student reads, by uid and series. */
   readers: Record<string, number>;
+  /** The teaching aid that each student works with, and the grade it was found under, by uid. */
+  aids: Record<number, { book: number; grade: number }>;
   /** The tutor's coach that each student chose, by uid. */
   coaches: Record<number, number>;
   /** The textbook whose units each student talks about, by uid. */
@@ -93,6 +95,7 @@ export class State {
       units: {},
       lastSounds: {},
       readers: {},
+      aids: {},
       coaches: {},
       chatBooks: {},
       ...this.read(),

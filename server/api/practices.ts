@@ -67,6 +67,8 @@ practices.get('/stu/practice/historyList', signedIn, (c) => {
       finish_time: record.endTime,
       score: String(record.score),
       unit_name: unit.name,
+      // Only teaching aids are divided into class hours.
+      ...(section.kind === 'stu_edu_teach_sync' && { section_name: section.name }),
       practice_finish_id: record.id,
       ...(clip && { img_url: clip.cover, duration: clip.time, peiyin_name: clip.name }),
     };

@@ -2,6 +2,7 @@
 import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { Hono } from 'hono';
+import { aids } from '../content/aids/index.ts';
 import { books } from '../content/books/index.ts';
 import type { Media } from '../content/media.ts';
 import { examSets, papers } from '../content/papers/index.ts';
@@ -23,7 +24,7 @@ resources.get('/resource/packs/:id', (c) => {
 });
 
 resources.get('/resource/covers/:id{\\d+\\.svg}', (c) => {
-  const covered = [...examSets, ...books, ...readers].find(
+  const covered = [...examSets, ...books, ...readers, ...aids].find(
     ({ id }) => `${id}.svg` === c.req.param('id'),
   );
   return sendDrawing(c, covered?.cover);

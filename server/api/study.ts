@@ -107,7 +107,7 @@ const recommended = [
   ['special', '听说专项', '/special/main', { from: [1, 2] }],
   ['spoken', '口语家教', '/spoken/main'],
   ['writing', '作文批改', '/oral/ai_correct_tool'],
-  ['teach', '教辅练习', '/oral/edu_assistant_list'],
+  ['teach', '教辅练习', '/oral/edu_assistant_list', { title: '教辅练习' }],
   ['vocabulary', '词汇专练', '/other/vocabulary'],
 ] as const;
 

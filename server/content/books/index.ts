@@ -54,7 +54,8 @@ type PracticeKind =
   | 'practice_sync_ai_listen'
   | 'practice_expand'
   | 'practice_dub'
-  | 'practice_phonetics';
+  | 'practice_phonetics'
+  | 'stu_edu_teach_sync';
 
 interface Practice {
   /** That of its first question. */

@@ -142,7 +142,7 @@ function material(script: string) {
 /** After its last line, a sound is still for a moment. */
 const ending = 350;
 
-function lengthOf(audio: Sound): number {
+export function lengthOf(audio: Sound): number {
   const lines = audio.script.split('\n').length;
   const { start, length } = lineIn(audio, lines - 1);
   return start + length + ending;
