@@ -58,7 +58,7 @@ const writesOf = (item: ExerciseBaseItem) =>
 const load = async (practice: Practice) =>
   parsePractice(await dataOf(exercise.getExerciseDetailInfo(practice)));
 
-const allAnswers = practices.flatMap(({ questions }) =>
+const allAnswers = allPractices.flatMap(({ questions }) =>
   questions.flatMap(({ answers }) => answers),
 );
 

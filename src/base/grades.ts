@@ -19,11 +19,11 @@ const sectionGrade = record({
 export type SectionGrade = RecordOf<typeof sectionGrade>;
 
 /** Each catalogue of books has its own grades. */
-export const catalogues = { practice: 1, tutor: 3, exams: 4 };
+export const catalogues = { practice: 1, teachingAid: 2, tutor: 3, exams: 4 };
 export type Catalogue = keyof typeof catalogues;
 
 /** Some catalogues are looked into `from` more than one part of the app. */
-export const getSectionGradeList = (catalogue: Catalogue, from?: 'stu_special') =>
+export const getSectionGradeList = (catalogue: Catalogue, from?: 'stu_special' | 'teach_book') =>
   api.get(
     '/stu/category/grades',
     {

@@ -7,5 +7,9 @@ import { lazyView, type NamedPage } from '@/platform/nav';
 export const oralPages: NamedPage[] = [
   { name: '/oral/main', view: lazyView(() => import('./PracticeMenuPage')) },
   { name: '/oral/practice_list', view: lazyView(() => import('./OralAloneHomePage')) },
+  {
+    name: '/oral/edu_assistant_list',
+    view: lazyView(() => import('./teachingAid/OralEduMainPage')),
+  },
   { name: '/oral/ai_correct_tool', view: lazyView(() => import('./essay/AiCorrectToolPage')) },
 ];

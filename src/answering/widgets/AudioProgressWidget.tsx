@@ -3,6 +3,7 @@ import { clockTime } from '@/base/text';
 import { Picture } from '@/ui/Picture';
 import type { AudioProgress } from './AudioProgress';
 import css from './AudioProgressWidget.module.css';
+import { AudioSlider } from './AudioSlider';
 
 interface Props {
   audio: AudioProgress;
@@ -19,7 +20,7 @@ export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
         <div className={css.panel}>
           <div className={css.progress}>
             {clockTime(position)}
-            <Slider audio={audio} />
+            <AudioSlider audio={audio} />
             {clockTime(duration)}
           </div>
           <div className={css.controls}>
@@ -68,36 +69,5 @@ export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
         <Picture name={`answer/arrow_${isFolding ? 'down' : 'top'}`} />
       </button>
     </section>
-  );
-});
-
-const Slider = observer(({ audio }: { audio: AudioProgress }) => {
-  const { position, duration } = audio;
-  const share = duration > 0 ? Math.min(1, position / duration) * 100 : 0;
-  return (
-    <span className={css.slider}>
-      <span className={css.track}>
-        <span
-          className={css.played}
-          style={{ clipPath: `inset(0 ${100 - share}% 0 0 round 5px)` }}
-        />
-        <span className={css.thumb} style={{ left: `${share}%` }}>
-          <Picture name="common/audio_drag_icon" />
-        </span>
-      </span>
-      <input
-        type="range"
-        aria-label="播放进度"
-        max={duration}
-        value={position}
-        onChange={({ target }) => audio.drag(target.valueAsNumber)}
-        ref={(input) => {
-          // React's own event comes with every move; this one, when the student lets go.
-          const drop = () => input && audio.seek(input.valueAsNumber);
-          input?.addEventListener('change', drop);
-          return () => input?.removeEventListener('change', drop);
-        }}
-      />
-    </span>
   );
 });

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import type { QuestionModule } from '@/base/modules';
 import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
 import type { OralItem, TopicItem } from '../api';
 import css from './OralList.module.css';
 import { OralListCell } from './OralListCell';
 import type { PracticeList } from './PracticeList';
+import { practiceState } from './practiceState';
+import { isPracticeSaved, useIsDoing } from './useIsDoing';
 
 interface Props {
   list: PracticeList;
@@ -25,7 +28,7 @@ export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Prop
               {section.name && <h2>{section.name}</h2>}
               <div className="columns">
                 {section.list.map((item, place) => (
-                  <OralListCell
+                  <Practice
                     key={item.quesSubIds?.[0] ?? place}
                     module={list.module}
                     item={item}
@@ -42,3 +45,14 @@ export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Prop
     </LoadView>
   </div>
 ));
+
+interface PracticeProps {
+  module: QuestionModule;
+  item: TopicItem;
+  onTap: () => void;
+}
+
+function Practice({ module, item, onTap }: PracticeProps) {
+  const isDoing = useIsDoing(() => isPracticeSaved(module, item.quesSubIds));
+  return <OralListCell name={item.topic} state={practiceState(item, isDoing)} onTap={onTap} />;
+}

@@ -14,13 +14,13 @@ interface Place {
 }
 
 /** The practices of one kind in a place of the books, and the way into one of them. */
-export class PracticeList {
-  readonly load: Load<OralListModel>;
+export class PracticeList<Content = OralListModel> {
+  readonly load: Load<Content>;
   private isExerciseLoading = false;
 
   constructor(
     readonly module: QuestionModule,
-    fetch: (signal: AbortSignal) => Promise<Reply<OralListModel>>,
+    fetch: (signal: AbortSignal) => Promise<Reply<Content>>,
     private readonly route: Route,
   ) {
     this.load = new Load(async (signal) => {
@@ -31,7 +31,10 @@ export class PracticeList {
     }, route.signal);
   }
 
-  async open({ quesSubIds }: TopicItem, { bookId, unitId, sectionId }: Place): Promise<void> {
+  async open(
+    { quesSubIds }: Pick<TopicItem, 'quesSubIds'>,
+    { bookId, unitId, sectionId }: Place,
+  ): Promise<void> {
     if (this.isExerciseLoading) return;
     this.isExerciseLoading = true;
     try {

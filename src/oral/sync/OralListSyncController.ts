@@ -45,7 +45,7 @@ export class OralListSyncController {
     return this.list.open(item, place);
   }
 
-  /** Unfolds the book's units, or folds them again. */
+  /** Unfolds the book's units. */
   async onClickChangeUnit(): Promise<void> {
     if (!this.unitList.length) {
       const reply = await busy('加载中', () => getUnitListForBook(this.bookId));
@@ -56,7 +56,7 @@ export class OralListSyncController {
       }
       this.unitList = reply.data.unitList;
     }
-    this.isShowUnitList = !this.isShowUnitList;
+    this.isShowUnitList = true;
   }
 
   handleUnitListDismiss(unit?: UnitItem): void {

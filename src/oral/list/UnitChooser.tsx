@@ -1,16 +1,40 @@
+import type { ReactNode } from 'react';
+import { Picture } from '@/ui/Picture';
 import { Unfolded } from '@/ui/Unfolded';
 import type { UnitItem } from '../api';
-import css from './UnitList.module.css';
+import css from './UnitChooser.module.css';
 
 interface Props {
   units: readonly UnitItem[];
   current: UnitItem;
+  isOpen: boolean;
+  onOpen: () => void;
   /** Gets the unit that the student chose, or nothing. */
   onClose: (unit?: UnitItem) => void;
+  /** What belongs to the current unit. */
+  children: ReactNode;
 }
 
-/** The units of a book, unfolded over the list below their title. */
-export function UnitList({ units, current, onClose }: Props) {
+/** The name of a unit above what belongs to it. A tap on it unfolds the book's units over the rest. */
+export const UnitChooser = ({ isOpen, onOpen, children, ...list }: Props) => (
+  <>
+    <button
+      type="button"
+      className={css.unit}
+      aria-expanded={isOpen}
+      onClick={() => (isOpen ? list.onClose() : onOpen())}
+    >
+      <span>{list.current.name}</span>
+      <Picture name="oral/unit_arrow_down" />
+    </button>
+    <div className={css.body}>
+      {children}
+      {isOpen && <UnitList {...list} />}
+    </div>
+  </>
+);
+
+function UnitList({ units, current, onClose }: Pick<Props, 'units' | 'current' | 'onClose'>) {
   const selected = Math.max(
     0,
     units.findIndex(({ id }) => id === current.id),

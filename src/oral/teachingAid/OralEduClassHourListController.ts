@@ -1,0 +1,73 @@
+import { observable, observableRef } from 'mobx';
+import { isSuccess } from '@/base/http/api';
+import { nav, type Route } from '@/platform/nav';
+import type { TopicArguments } from '@/topic';
+import type { UnitItem } from '../api';
+import { PracticeList } from '../list/PracticeList';
+import { type CurrentEduBookInfo, getUnitContent, type Item, type UnitContent } from './api';
+import { ClassHourAudio } from './ClassHourAudio';
+
+export interface ClassHourArguments {
+  bookInfo: CurrentEduBookInfo;
+  unitList: readonly UnitItem[];
+  /** The one to begin with. */
+  unit: UnitItem;
+  title: string;
+}
+
+/** What a unit of a teaching aid holds, and the way to the book's other units. */
+export class OralEduClassHourListController {
+  readonly book: ClassHourArguments;
+  readonly audio: ClassHourAudio;
+  readonly list: PracticeList<UnitContent>;
+  @observableRef accessor currentUnit: UnitItem;
+  @observable accessor showUnitList = false;
+
+  constructor(route: Route) {
+    this.book = route.args as ClassHourArguments;
+    this.currentUnit = this.book.unit;
+    this.audio = new ClassHourAudio(route.signal);
+    this.list = new PracticeList(
+      'eduTeachExercise',
+      async (signal) => {
+        const reply = await getUnitContent(this.currentUnit.id, signal);
+        if (isSuccess(reply)) await this.audio.fetch(itemsOf(reply.data), signal);
+        return reply;
+      },
+      route,
+    );
+    route.onUncover(() => {
+      if (!this.audio.isAsking) this.list.popReloadData();
+    });
+    void this.list.load.start();
+  }
+
+  onClickCell(item: Item): void {
+    this.audio.stop();
+    if (item.type === 'sync') {
+      const place = { bookId: this.book.bookInfo.id, unitId: this.currentUnit.id, sectionId: 1 };
+      void this.list.open(item, place);
+    }
+    if (item.type === 'exam') {
+      const { id, rId, parentId: collectionId } = item;
+      const paper: TopicArguments = {
+        moduleType: 'paper',
+        topicPara: { kind: 'paper', id, rId, collectionId },
+      };
+      nav.push('/topic/readyAnswer', paper);
+    }
+  }
+
+  handleUnitListDismiss(unit?: UnitItem): void {
+    this.showUnitList = false;
+    if (!unit || unit.id === this.currentUnit.id) return;
+    this.audio.stop();
+    this.currentUnit = unit;
+    void this.list.load.start();
+  }
+}
+
+const itemsOf = ({ itemList, classHourList }: UnitContent): Item[] => [
+  ...itemList,
+  ...classHourList.flatMap(({ list }) => list),
+];

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/platform/nav';
+import { topicManager } from '@/topic';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { DefaultPage } from '@/ui/defaultPages';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import list from '../list/OralList.module.css';
+import { OralListCell } from '../list/OralListCell';
+import { practiceState } from '../list/practiceState';
+import { UnitChooser } from '../list/UnitChooser';
+import { isPracticeSaved, useIsDoing } from '../list/useIsDoing';
+import { AudioCell } from './AudioCell';
+import type { Item } from './api';
+import { OralEduClassHourListController } from './OralEduClassHourListController';
+
+/** What a unit of a teaching aid holds: exercises, papers and recordings, class hour by class hour. */
+export const OralEduClassHourListPage = observer(() => {
+  const unit = useController(OralEduClassHourListController);
+  const { book, currentUnit, showUnitList } = unit;
+  return (
+    <Page background="var(--panel)" bar={<DefaultAppBar title={book.title} background="#fff" />}>
+      <UnitChooser
+        units={book.unitList}
+        current={currentUnit}
+        isOpen={showUnitList}
+        onOpen={() => {
+          unit.showUnitList = true;
+        }}
+        onClose={(chosen) => unit.handleUnitListDismiss(chosen)}
+      >
+        <div className={list.list}>
+          <LoadView load={unit.list.load}>
+            {({ itemList, classHourList }) =>
+              itemList.length || classHourList.length ? (
+                <>
+                  <Items items={itemList} unit={unit} />
+                  {classHourList.map((hour, at) => (
+                    // biome-ignore lint/suspicious/noArrayIndexKey: class hours may lack an id, and never move
+                    <section key={at}>
+                      <h2>{hour.name}</h2>
+                      <Items items={hour.list} unit={unit} />
+                    </section>
+                  ))}
+                </>
+              ) : (
+                <DefaultPage text="暂无内容~" />
+              )
+            }
+          </LoadView>
+        </div>
+      </UnitChooser>
+    </Page>
+  );
+});
+
+const Items = ({ items, unit }: { items: Item[]; unit: OralEduClassHourListController }) => (
+  <div className="columns">
+    {items.map((item, at) =>
+      item.type === 'audio' ? (
+        // biome-ignore lint/suspicious/noArrayIndexKey: items of several kinds can have the same id, and never move
+        <AudioCell key={at} item={item} audio={unit.audio} />
+      ) : (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same
+        <OralEduClassHourListCell key={at} item={item} onTap={() => unit.onClickCell(item)} />
+      ),
+    )}
+  </div>
+);
+
+/** An exercise or a paper. */
+function OralEduClassHourListCell({ item, onTap }: { item: Item; onTap: () => void }) {
+  const { type, id, name, quesSubIds, score, totalPoints } = item;
+  const isDoing = useIsDoing(() =>
+    type === 'exam'
+      ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify('paper', id))
+      : isPracticeSaved('eduTeachExercise', quesSubIds),
+  );
+  const attempt = { ...item, score: String(score), totalPoints: Number(totalPoints) };
+  return <OralListCell name={name} state={practiceState(attempt, isDoing)} onTap={onTap} />;
+}

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { nav, useController } from '@/platform/nav';
+import { DefaultPage } from '@/ui/defaultPages';
+import { LoadView } from '@/ui/LoadView';
+import { Page } from '@/ui/Page';
+import { Picture } from '@/ui/Picture';
+import { openHistory } from '../history/HistoryHome';
+import { OralAloneHomeNav } from '../OralAloneHomeNav';
+import type { CurrentEduBookInfo, EduUnit } from './api';
+import { ChooseEduHelpBookWidget } from './ChooseEduHelpBookWidget';
+import { EduBook } from './EduBook';
+import type { ClassHourArguments } from './OralEduClassHourListController';
+import { OralEduClassHourListPage } from './OralEduClassHourListPage';
+import { OralEduMainController } from './OralEduMainController';
+import css from './OralEduMainPage.module.css';
+
+/** The student's teaching aid, with its units. */
+export default observer(function OralEduMainPage() {
+  const edu = useController(OralEduMainController);
+  const { title, currentBook, chooser, unitList, emptyText } = edu;
+  if (chooser) return <ChooseEduHelpBookWidget edu={edu} chooser={chooser} />;
+  return (
+    <Page
+      background="var(--header)"
+      bar={
+        <OralAloneHomeNav
+          title={title}
+          history={{ text: '历史记录', icon: 'oral/oral_home_history' }}
+          onHistory={() => openHistory({ module: 'eduTeachExercise', categoryId: currentBook?.id })}
+        />
+      }
+    >
+      {currentBook && (
+        <header className={css.book}>
+          <EduBook book={currentBook} />
+          <button type="button" onClick={() => void edu.changeBook(currentBook)}>
+            切换教材
+            <Picture name="home/home_test_preparation_right" />
+          </button>
+        </header>
+      )}
+      <LoadView load={unitList}>
+        {(units) =>
+          units.length && currentBook ? (
+            <ul className={`columns ${css.units}`}>
+              {units.map((unit) => (
+                <li key={unit.id}>
+                  <OralEduMainItem unit={unit} onTap={() => openUnit(unit, units, currentBook)} />
+                </li>
+              ))}
+            </ul>
+          ) : (
+            <DefaultPage text={emptyText} />
+          )
+        }
+      </LoadView>
+    </Page>
+  );
+});
+
+function openUnit(unit: EduUnit, unitList: EduUnit[], bookInfo: CurrentEduBookInfo): void {
+  const title = `${bookInfo.categoryName} ${bookInfo.name}`;
+  const args: ClassHourArguments = { bookInfo, unitList, unit, title };
+  nav.open(<OralEduClassHourListPage />, { args });
+}
+
+const OralEduMainItem = ({ unit, onTap }: { unit: EduUnit; onTap: () => void }) => (
+  <button type="button" className={css.unit} onClick={onTap}>
+    <span className={css.index}>{unit.index}</span>
+    <span className={css.text}>
+      <b>{unit.name}</b>
+      <span>{summaryOf(unit)}</span>
+    </span>
+    <Picture name="oral/oral_edu_arrow" />
+  </button>
+);
+
+const counters: Record<string, string> = {
+  section: '课时',
+  sync: '道题',
+  exam: '套试题',
+  audio: '段音频',
+};
+
+/** As in 含2课时 | 5道题. What there is none of leaves its place empty. */
+const summaryOf = ({ total }: EduUnit): string =>
+  `含${total.map(({ type, num }) => (num > 0 && counters[type] ? num + counters[type] : '')).join(' | ')}`;
