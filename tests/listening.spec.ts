@@ -1,31 +1,9 @@
 import type { Page } from '@playwright/test';
+import { hear, sounding, watchPlayers } from './players.ts';
 import { goOn, openList } from './practices.ts';
 import { button, expect, setFront, signIn, tab, test } from './road.ts';
 
-declare global {
-  interface Window {
-    players: Set<HTMLMediaElement>;
-  }
-}
-
-test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    window.players = new Set();
-    const { play } = HTMLMediaElement.prototype;
-    HTMLMediaElement.prototype.play = function start() {
-      window.players.add(this);
-      return play.call(this);
-    };
-  });
-});
-
-/** Whatever sounds in the browser: where it is, how fast it plays, and whether it begins again. */
-const sounding = (page: Page) =>
-  page.evaluate(() =>
-    [...window.players]
-      .filter(({ paused }) => !paused)
-      .map(({ currentTime, playbackRate, loop }) => ({ currentTime, playbackRate, loop })),
-  );
+test.beforeEach(({ page }) => watchPlayers(page));
 
 /** Another one than in the tests that count what is done. */
 const student = '13800000005';
@@ -33,10 +11,6 @@ const student = '13800000005';
 const fields = (page: Page) => page.getByRole('textbox');
 const wordProgress = (page: Page, progress: string) =>
   expect(page.getByText(progress, { exact: true })).toBeVisible();
-
-/** Waits until the first words of a recording are over. */
-const hear = (page: Page, from: number) =>
-  expect.poll(async () => (await sounding(page))[0]?.currentTime).toBeGreaterThan(from);
 
 test('a long recording is under the student’s hands, and silent once they have gone', async ({
   page,
