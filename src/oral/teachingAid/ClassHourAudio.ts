@@ -26,16 +26,15 @@ export class ClassHourAudio {
     }, signal);
   }
 
-  /** Fetches what isn't on the device yet. Without a network, or permission, it stays missing. */
-  async fetch(items: readonly Item[], signal: AbortSignal): Promise<void> {
+  /** Fetches what isn't on the device yet, and gives whether that went well as far as it is known. */
+  async fetch(items: readonly Item[], signal: AbortSignal): Promise<boolean> {
     const tasks = items.filter(({ sourceUrl }) => sourceUrl).map(taskOf);
     const missing = tasks.filter(({ path }) => !files.isFile(path));
-    if (!missing.length || this.isRefused) return;
+    if (!missing.length || this.isRefused) return true;
     this.isRefused = !(await this.asking(mayDownload));
-    if (this.isRefused || signal.aborted) return;
+    if (this.isRefused || signal.aborted) return true;
     const isLate = sleep(patience).then(() => true);
-    const isFetched = await Promise.race([downloadList(missing, { signal }), isLate]);
-    if (!isFetched && !signal.aborted) toast('资源加载失败');
+    return Promise.race([downloadList(missing, { signal }), isLate]);
   }
 
   /** Where a recording stands; nothing unless it was played last. */

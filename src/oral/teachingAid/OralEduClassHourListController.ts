@@ -2,6 +2,7 @@ import { observable, observableRef } from 'mobx';
 import { isSuccess } from '@/base/http/api';
 import { nav, type Route } from '@/platform/nav';
 import type { TopicArguments } from '@/topic';
+import { toast } from '@/ui/toast';
 import type { UnitItem } from '../api';
 import { PracticeList } from '../list/PracticeList';
 import { type CurrentEduBookInfo, getUnitContent, type Item, type UnitContent } from './api';
@@ -31,7 +32,11 @@ export class OralEduClassHourListController {
       'eduTeachExercise',
       async (signal) => {
         const reply = await getUnitContent(this.currentUnit.id, signal);
-        if (isSuccess(reply)) await this.audio.fetch(itemsOf(reply.data), signal);
+        if (!isSuccess(reply)) return reply;
+        const fetching = this.audio.fetch(itemsOf(reply.data), signal);
+        // Whoever comes back from an exercise sees its score at once.
+        const isNew = !this.list.load.data;
+        if (isNew && !(await fetching) && !signal.aborted) toast('资源加载失败');
         return reply;
       },
       route,

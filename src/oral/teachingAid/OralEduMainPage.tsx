@@ -13,6 +13,7 @@ import type { ClassHourArguments } from './OralEduClassHourListController';
 import { OralEduClassHourListPage } from './OralEduClassHourListPage';
 import { OralEduMainController } from './OralEduMainController';
 import css from './OralEduMainPage.module.css';
+import { summaryOf } from './summaryOf';
 
 /** The student's teaching aid, with its units. */
 export default observer(function OralEduMainPage() {
@@ -74,14 +75,3 @@ const OralEduMainItem = ({ unit, onTap }: { unit: EduUnit; onTap: () => void }) 
     <Picture name="oral/oral_edu_arrow" />
   </button>
 );
-
-const counters: Record<string, string> = {
-  section: '课时',
-  sync: '道题',
-  exam: '套试题',
-  audio: '段音频',
-};
-
-/** As in 含2课时 | 5道题. What there is none of leaves its place empty. */
-const summaryOf = ({ total }: EduUnit): string =>
-  `含${total.map(({ type, num }) => (num > 0 && counters[type] ? num + counters[type] : '')).join(' | ')}`;
