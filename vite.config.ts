@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { dictationModel } from './scripts/dictationModel.ts';
 import { speechModel } from './scripts/speechModel.ts';
 import { readSettings } from './settings/index.ts';
 
@@ -10,7 +11,7 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 const checks = { bundlerTimings: false };
 
 export default defineConfig({
-  plugins: [react(), speechModel()],
+  plugins: [react(), speechModel(), dictationModel()],
   define: {
     __EDITION__: JSON.stringify(process.env.EDITION ?? ''),
     __SETTINGS__: JSON.stringify(readSettings()),
@@ -46,5 +47,6 @@ export default defineConfig({
     setupFiles: 'tests/setup.ts',
     // Real speech is scored here, which takes its time on a busy machine.
     testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });

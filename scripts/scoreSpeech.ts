@@ -4,13 +4,17 @@
  *   npm run score-speech -- FOLDER
  *
  * The folder holds WAV files and scores.json, a list of {file, text, total}: what was read, and the
- * people's score from 0 to 100. The last line tells how well both agree.
+ * people's score from 0 to 100. The last lines tell how well both agree, and how many words are wrong
+ * when the same recordings are understood without their text.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { evaluate } from '@/speech/engine/evaluate';
 import { Recogniser } from '@/speech/engine/recogniser';
+import type { EvaluateTask } from '@/speech/engine/task';
+import { distance } from '../server/language/distance';
+import { openDictation } from './openDictation';
 import { modelFolder } from './speechModel';
 
 interface Scored {
@@ -25,11 +29,13 @@ async function main(folder: string | undefined) {
   if (!existsSync(list)) return fail(`${folder} has no scores.json, the list of what was read.`);
   const recordings: Scored[] = JSON.parse(readFileSync(list, 'utf8'));
   const recogniser = await Recogniser.open(modelFolder);
+  const dictation = await openDictation();
   const score = (samples: Float32Array, text: string) =>
     evaluate(recogniser, samples, { recordType: 'sentence', text: [text] });
 
   const totals: number[] = [];
   const others: number[] = [];
+  const free = { totals: [] as number[], errors: 0, words: 0 };
   for (const [at, { file, text, total }] of recordings.entries()) {
     const samples = readWav(new Uint8Array(readFileSync(join(folder, file))).buffer);
     if (!samples) return fail(`${file} isn't a WAV file with one channel of 16 bits at 16 kHz.`);
@@ -42,6 +48,14 @@ async function main(folder: string | undefined) {
         `${seconds.toFixed(1)} s in ${pad(time)} ms  ${text}`,
     );
     totals.push(result.score);
+
+    const dictated = await dictation.hear(samples);
+    const task: EvaluateTask = { recordType: 'freedom', text: [], dictated };
+    free.totals.push(evaluate(recogniser, samples, task).score);
+    free.errors += distance(wordsOf(dictated.text), wordsOf(text));
+    free.words += wordsOf(text).length;
+    if (dictated.text !== text) console.log(`  understood as: ${dictated.text}`);
+
     const other = recordings[(at + 1) % recordings.length];
     if (other && other.text !== text) others.push(score(samples, other.text).score);
   }
@@ -53,6 +67,10 @@ async function main(folder: string | undefined) {
   console.log(`noise ${score(noise, text).score}`);
   const experts = recordings.map((recording) => recording.total);
   console.log(`correlation ${correlation(totals, experts).toFixed(2)}`);
+  console.log(
+    `without the text: word error rate ${(free.errors / free.words).toFixed(2)}, ` +
+      `correlation ${correlation(free.totals, experts).toFixed(2)}`,
+  );
 }
 
 function fail(message: string) {
@@ -60,6 +78,11 @@ function fail(message: string) {
   process.exitCode = 1;
 }
 
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[a-z\d']+/g) ?? [];
 const pad = (value: number) => String(Math.round(value)).padStart(3);
 const mean = (values: number[]) =>
   values.reduce((sum, each) => sum + each, 0) / Math.max(1, values.length);

@@ -1,5 +1,4 @@
-import { writeFileSync } from 'node:fs';
-import type { Page, TestInfo } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { button, expect, setFront, signIn, test } from './road.ts';
 
 declare global {
@@ -48,19 +47,11 @@ async function openChat(page: Page) {
   await expect(button(page, '应答提示')).toBeVisible();
 }
 
-/** What the coach offers as an answer, with its sound. */
-async function hintIn(page: Page, at: number, info: TestInfo) {
-  await button(page, '应答提示').click();
-  const hint = page.getByRole('dialog').getByRole('article').nth(at);
-  const text = (await hint.locator('p').innerText()).trim();
-  const sound = page.waitForRequest(/\/voices\//);
-  await hint.getByRole('button', { name: 'AI朗读' }).click();
-  const file = info.outputPath(`${at}.mp3`);
-  const reply = await fetch((await sound).url());
-  writeFileSync(file, new Uint8Array(await reply.arrayBuffer()));
-  await button(page, '关闭').last().click();
-  return { text, file };
-}
+/** What the student makes up. No text of the server has it. */
+const sentences = {
+  park: { text: 'There is many people in the park.', file: 'tests/speech/people-in-the-park.mp3' },
+  friend: { text: 'He is funny and he runs fast.', file: 'tests/speech/funny-and-fast.mp3' },
+};
 
 async function startRecording(page: Page) {
   // Two taps at one place within half a second are one.
@@ -69,7 +60,11 @@ async function startRecording(page: Page) {
   await expect(button(page, '发送')).toBeVisible();
 }
 
-async function speak(page: Page) {
+/** A busy machine takes its time to understand. */
+const patient = { timeout: 40_000 };
+
+async function answer(page: Page) {
+  await expect(page.getByText('首次对话')).toBeHidden(patient);
   await startRecording(page);
   await page.waitForTimeout(4500);
   await button(page, '发送').dblclick();
@@ -77,46 +72,44 @@ async function speak(page: Page) {
 
 const messages = (page: Page) => page.getByRole('main').last().getByRole('listitem');
 
-test('a turn: spoken, scored, answered, taken back and spoken again', async ({
-  page,
-  say,
-}, info) => {
+test('a turn: spoken, scored, answered, taken back and spoken again', async ({ page, say }) => {
+  test.slow();
   await openChat(page);
-  const [first, second] = [await hintIn(page, 0, info), await hintIn(page, 1, info)];
-  await say(first);
-  await speak(page);
-  await expect(messages(page).nth(1)).toContainText(first.text);
+  await say(sentences.park);
+  await answer(page);
+  await expect(messages(page).nth(1)).toContainText(sentences.park.text, patient);
   await expect(messages(page)).toHaveCount(3);
   await expect(button(page, '应答提示')).toBeVisible();
 
   await button(page, /改进建议/).click();
-  await expect(page.getByText('优化后的句子：')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('There are many people in the park.')).toBeVisible(patient);
   await button(page, '关闭').last().click();
 
   await button(page, '撤销重录').dblclick();
   await expect(messages(page)).toHaveCount(1);
-  await say(second);
-  await speak(page);
-  await expect(messages(page).nth(1)).toContainText(second.text);
+  await say(sentences.friend);
+  await answer(page);
+  await expect(messages(page).nth(1)).toContainText(sentences.friend.text, patient);
   await expect(messages(page)).toHaveCount(3);
 
   await page.reload();
   await button(page, 'AI对话').click();
   await expect(button(page, '继续上次练习')).toBeVisible();
   await expect(messages(page)).toHaveCount(3);
-  await expect(messages(page).nth(1)).toContainText(second.text);
+  await expect(messages(page).nth(1)).toContainText(sentences.friend.text);
 });
 
 test('who leaves while the coach thinks finds the answer afterwards', async ({
   page,
   say,
   fault,
-}, info) => {
+}) => {
+  test.slow();
   await openChat(page);
-  await say(await hintIn(page, 0, info));
+  await say(sentences.friend);
   const mend = await fault({ path: '/stu/chatRecord/getReply', drop: 'silence' });
-  await speak(page);
-  await expect(page.getByText('教练思考中')).toBeVisible();
+  await answer(page);
+  await expect(page.getByText('教练思考中')).toBeVisible(patient);
   await page.reload();
   await mend();
   await button(page, 'AI对话').click();

@@ -29,6 +29,16 @@ class Channel {
 
   constructor(readonly name: string) {}
 
+  /** Whether the device itself answers. */
+  get isNative(): boolean {
+    return this.host !== undefined;
+  }
+
+  private get host(): NativeHost | undefined {
+    const host = globalThis.window?.nativeHost;
+    return host?.channels.includes(this.name) ? host : undefined;
+  }
+
   /** Registers the browser side; it is made on the first call. */
   provide(source: SideSource): void {
     this.source = source;
@@ -36,10 +46,8 @@ class Channel {
   }
 
   async invoke<T = unknown>(method: string, argument?: unknown): Promise<T> {
-    const host = globalThis.window?.nativeHost;
-    if (host?.channels.includes(this.name)) {
-      return (await host.invoke(this.name, method, argument)) as T;
-    }
+    const { host } = this;
+    if (host) return (await host.invoke(this.name, method, argument)) as T;
     if (!this.source) throw new Error(`no side answers the channel ${this.name}`);
     this.side ??= Promise.resolve(this.source((name, value) => this.deliver(name, value)));
     const answer = (await this.side)[method];

@@ -23,7 +23,7 @@ interface SpeechOptions {
   signal?: AbortSignal;
   /** Called about ten times a second with a loudness from 0 to 100. */
   onVolume?: (volume: number) => void;
-  /** What a free speaker probably says: the app's own engine recognises nothing else. */
+  /** What a free speaker probably says: it helps the app's own engine to hear right. */
   expected?: string[];
 }
 
@@ -57,6 +57,18 @@ class SpeechEngine {
   /** The settings name the native engines and carry their keys: they stay out of the log. */
   initNativeChannel(settings: Record<string, unknown>): void {
     engine.invoke('initRecorder', settings).catch((error) => debugLog(error, 'error'));
+  }
+
+  /**
+   * Free speech, of kind "freedom", takes a large recogniser: the page on which students speak freely
+   * loads it when it opens. It is fetched once, 78 megabytes, and kept on the device; `onProgress` gets
+   * the share that has come, from 0 to 1, and nothing when all is there. Until the signal aborts,
+   * any English sentence is understood; without the recogniser only the expected ones are.
+   */
+  async loadFreeSpeech(signal: AbortSignal, onProgress: (share: number) => void): Promise<void> {
+    if (engine.isNative) return;
+    const { dictator } = await import('./dictation/Dictator');
+    await dictator.load(signal, onProgress);
   }
 
   /** Records into a file without a score. The result is the file's path, as the engine names it. */

@@ -6,6 +6,7 @@
 import wasmUrl from '@ffmpeg/core/wasm?url';
 import coreUrl from '@ffmpeg/core?url';
 import { FFmpeg } from '@ffmpeg/ffmpeg';
+import { download } from '../download';
 
 /** Hears from 0 to 1 how far something is. */
 type Report = (progress: number) => void;
@@ -90,16 +91,10 @@ async function load(onProgress: Report): Promise<FFmpeg> {
 const usualSize = 32_000_000;
 
 async function fetchWasm(onProgress: Report): Promise<Blob> {
-  const reply = await fetch(wasmUrl);
-  if (!reply.ok || !reply.body) throw new Error(`no file at ${wasmUrl}: ${reply.status}`);
   let received = 0;
-  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-    transform(piece, controller) {
-      received += piece.length;
-      onProgress(Math.min(1, received / usualSize));
-      controller.enqueue(piece);
-    },
+  const file = await download(wasmUrl, (bytes) => {
+    received += bytes;
+    onProgress(Math.min(1, received / usualSize));
   });
-  const headers = { 'Content-Type': 'application/wasm' };
-  return new Response(reply.body.pipeThrough(counter), { headers }).blob();
+  return new Blob([await file.blob()], { type: 'application/wasm' });
 }

@@ -1,6 +1,9 @@
+import { debugLog } from '@/base/debugLog';
+import { dictator } from '../dictation/Dictator';
 import type { EvaluateResult } from '../EvaluateResult';
-import type { EvaluateTask } from './task';
-import type { Answer, Question } from './worker';
+import { WorkerLine } from '../WorkerLine';
+import { type EvaluateTask, isFreeSpeech } from './task';
+import type { Question } from './worker';
 
 declare const __SPEECH_MODEL__: string;
 
@@ -11,11 +14,11 @@ export interface ScoredTake {
   score(samples: Float32Array): Promise<EvaluateResult>;
 }
 
-/** Scores recordings in a worker. A worker that fails is replaced: its memory may be used up. */
+/** Scores recordings in a worker. */
 export class Scorer {
-  private worker?: Worker;
-  private readonly waiting = new Map<number, (answer: Answer) => void>();
-  private questions = 0;
+  private readonly line = new WorkerLine<Question, EvaluateResult | undefined>(
+    () => new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' }),
+  );
   private takes = 0;
 
   /** Loads the recogniser, ten megabytes, ahead of the first recording. */
@@ -24,6 +27,10 @@ export class Scorer {
   }
 
   begin(task: EvaluateTask): ScoredTake {
+    return isFreeSpeech(task) ? this.beginFree(task) : this.beginKnown(task);
+  }
+
+  private beginKnown(task: EvaluateTask): ScoredTake {
     const take = this.takes++;
     const said: Int16Array[] = [];
     let sent = 0;
@@ -32,7 +39,7 @@ export class Scorer {
     return {
       hear: (samples: Int16Array) => {
         said.push(samples);
-        if (this.waiting.size) return;
+        if (this.line.isBusy) return;
         const parts = said.slice(sent);
         sent = said.length;
         // The next worker knows nothing of what this one has heard.
@@ -44,32 +51,23 @@ export class Scorer {
     };
   }
 
-  private async ask(recording?: Question['recording']) {
-    this.worker ??= this.start();
-    const id = this.questions++;
-    const model = new URL(__SPEECH_MODEL__, document.baseURI).href;
-    this.worker.postMessage({ id, model, recording } satisfies Question);
-    const answer = await new Promise<Answer>((resolve) => this.waiting.set(id, resolve));
-    if (answer.error === undefined) return answer.result;
-    throw new Error(answer.error);
-  }
-
-  private start(): Worker {
-    const worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' });
-    worker.onmessage = ({ data }: MessageEvent<Answer>) => {
-      if (data.error !== undefined) return this.giveUp(worker, data.error);
-      this.waiting.get(data.id)?.(data);
-      this.waiting.delete(data.id);
+  /** There is no text to compare with before all of it was heard. */
+  private beginFree(task: EvaluateTask): ScoredTake {
+    return {
+      hear: () => {},
+      score: async (samples) => {
+        // Without the model, the expected sentences can still be told apart.
+        const dictated = await dictator.hear(samples, task.expected ?? []).catch((error) => {
+          debugLog(error, 'error');
+          return undefined;
+        });
+        return this.beginKnown({ ...task, dictated }).score(samples);
+      },
     };
-    worker.onerror = ({ message }) => this.giveUp(worker, message);
-    return worker;
   }
 
-  private giveUp(worker: Worker, error = 'the worker ended'): void {
-    worker.terminate();
-    if (worker !== this.worker) return;
-    this.worker = undefined;
-    for (const [id, answer] of this.waiting) answer({ id, error });
-    this.waiting.clear();
+  private ask(recording?: Question['recording']) {
+    const model = new URL(__SPEECH_MODEL__, document.baseURI).href;
+    return this.line.ask({ model, recording });
   }
 }

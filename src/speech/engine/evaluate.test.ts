@@ -109,6 +109,21 @@ describe('answers', () => {
     expect(free().refText).toEqual(['***']);
   });
 
+  it('scores free speech by what was written down of it, and by how sure that is', () => {
+    const free = (text: string, sureness: number) =>
+      evaluate(recogniser, speech, {
+        recordType: 'freedom',
+        text: [],
+        dictated: { text, sureness, words: [] },
+      });
+    expect(free(said, 0.9)).toMatchObject({
+      refText: [said],
+      score: score('paragraph', said).score,
+    });
+    expect(free(said, 0.55).score).toBeLessThan(0.7 * free(said, 0.9).score);
+    expect(free(unsaid, 0.55).refText).toEqual(['***']);
+  });
+
   it('tells the text and the pauses of free speech', () => {
     const twice = Float32Array.from([...speech, ...new Float32Array(sampleRate), ...speech]);
     const heard = (samples: Float32Array, ...expected: string[]) =>

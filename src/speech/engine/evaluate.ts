@@ -6,9 +6,9 @@ import { type EvaluateResult, evaluateResult } from '../EvaluateResult';
 import { Answer } from './Answer';
 import { Reading, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
-import { notUnderstood, scoreExpected } from './scoreExpected';
+import { notUnderstood, scoreFree } from './scoreFree';
 import { scoreSymbols } from './scoreSymbols';
-import { type EvaluateTask, isAnswer } from './task';
+import { type EvaluateTask, isAnswer, isFreeSpeech } from './task';
 import { findSpeech } from './voiceActivity';
 
 export const evaluate = (recogniser: Recogniser, samples: Float32Array, task: EvaluateTask) =>
@@ -26,8 +26,8 @@ export class Evaluation {
     if (isAnswer(task)) this.scorer = new Answer(recogniser, task);
     else if (task.recordType === 'alpha') {
       this.scorer = { score: (samples) => scoreSymbols(recogniser, samples, text) };
-    } else if (task.recordType === 'freedom') {
-      this.scorer = { score: (samples) => scoreExpected(recogniser, samples, task.expected ?? []) };
+    } else if (isFreeSpeech(task)) {
+      this.scorer = { score: (samples) => scoreFree(recogniser, samples, task) };
     } else this.scorer = new Reading(recogniser, text);
   }
 

@@ -1,13 +1,19 @@
+import type { Dictated } from '../dictation/Dictation';
 import type { EvaluateEntity } from '../EvaluateEntity';
 
 /** What a recording is compared with. */
 export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
   Partial<Pick<EvaluateEntity, 'keywords' | 'unKeywords'>> & {
-    /** Free speech is understood when it is one of these sentences. */
+    /** What a free speaker probably says. */
     expected?: string[];
+    /** What a free speaker has said. Without it only the expected sentences are understood. */
+    dictated?: Dictated;
   };
 
 /** Answers have no fixed order. */
 export const isAnswer = ({ recordType, text }: EvaluateTask) =>
   ['multiAnswer', 'retellStory', 'oralAnswerPic'].includes(recordType) ||
   (recordType === 'freedom' && text.length > 0);
+
+export const isFreeSpeech = ({ recordType, text }: EvaluateTask) =>
+  recordType === 'freedom' && !text.length;

@@ -9,6 +9,7 @@ import { ChatListWidget } from './ChatListWidget';
 import { ChatModeChangeWidget } from './ChatModeChangeWidget';
 import { ChatPageController } from './ChatPageController';
 import { ChatBottomWidget, ChatRecordWidget } from './ChatRecordWidget';
+import { UnderstandingNotice } from './UnderstandingNotice';
 
 /** A conversation with the coach. */
 export default observer(function ChatPage() {
@@ -23,6 +24,7 @@ export default observer(function ChatPage() {
           <>
             <ChatModeChangeWidget chat={controller} />
             <ChatListWidget chat={chat} />
+            <UnderstandingNotice speech={speech} />
             {showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />}
             {answerTipItem && !speech.isEvaluating && (
               <ChatAnswerTipPage message={answerTipItem} chat={controller} />

@@ -14,6 +14,7 @@ let spoken: string;
 vi.mock('./SpokenToolSpeech', () => ({
   SpokenToolSpeech: class {
     recordStatus = 'original';
+    understanding = 'ready';
     startBefore = async () => true;
     recordAndEvaluate = async () => {
       const result = evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });

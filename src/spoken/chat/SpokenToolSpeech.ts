@@ -1,10 +1,11 @@
-import { computed, observableRef, reaction } from 'mobx';
+import { computed, observable, observableRef, reaction } from 'mobx';
 import { Recording } from '@/answering/Recording';
+import { debugLog } from '@/base/debugLog';
 import { isAbort } from '@/platform/abort';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
 import { permissions } from '@/platform/permissions';
-import { type EvaluateResult, evaluateEntity } from '@/speech';
+import { type EvaluateResult, evaluateEntity, speechEngine } from '@/speech';
 import { askPermission } from '@/ui/permissions';
 import { toast } from '@/ui/toast';
 import { recordingFolder } from '../recordingFolder';
@@ -21,6 +22,8 @@ interface Spoken {
 /** The student's voice in a conversation: one recording at a time, and its score. */
 export class SpokenToolSpeech {
   @observableRef accessor recording: Recording | undefined;
+  /** What it takes to understand any sentence: the share that has come so far, or how that ended. */
+  @observable accessor understanding: number | 'ready' | 'failed' = 'ready';
   private cancelling = new AbortController();
 
   /** Nobody is listened to behind another page, nor in the background. */
@@ -32,6 +35,21 @@ export class SpokenToolSpeech {
       { signal },
     );
     lifeCycle.listen(() => this.cancelRecord(), signal);
+    void this.learnToUnderstand();
+  }
+
+  /** Without it, the student is understood only where they say what the coach expects. */
+  async learnToUnderstand(): Promise<void> {
+    const { signal } = this.route;
+    try {
+      await speechEngine.loadFreeSpeech(signal, (share) => {
+        this.understanding = share;
+      });
+      this.understanding = 'ready';
+    } catch (error) {
+      if (!signal.aborted) debugLog(error);
+      this.understanding = 'failed';
+    }
   }
 
   /** What the record bar shows. */
