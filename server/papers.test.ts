@@ -95,6 +95,15 @@ it('opens a pack whose text is broken into lines', async () => {
   expect(await openPack(request, async () => new Response(text))).toHaveProperty('index');
 });
 
+/** What a student chooses, writes and says, by the names under which questions store it. */
+const given: Record<string, unknown> = {
+  selectedIndex: ['B'],
+  answers: ['tea'],
+  answer: 'I like tea.',
+  recordResult: evaluateResult.write(evaluateResult.create({ from: 'test', score: 80 })),
+};
+const giveAnswer = (key: string, value: unknown) => given[key] ?? value;
+
 interface Sent {
   user_answer: { ques_id: string; answer: unknown };
 }
@@ -109,11 +118,25 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     }
   });
 
-  it('can be left and taken up with all that its questions hold', async () => {
+  it('can be left in any step and taken up there, with all that its questions hold', async () => {
     const { itemList } = await load(paper);
-    for (const item of itemList) {
-      const codec = typeOf(item.biz).item;
-      expect(codec.read(JSON.parse(JSON.stringify(codec.write(item))))).toEqual(item);
+    for (const fresh of itemList) {
+      const { type, item: codec, steps, slots } = typeOf(fresh.biz);
+      const store = (item: TopicBaseItem) => JSON.stringify(codec.write(item));
+      const item = codec.read(JSON.parse(store(fresh), giveAnswer));
+      const before = steps?.(item, itemList) ?? [];
+      for (const [at, step] of [...before, undefined].entries()) {
+        step?.enter?.();
+        item.curIndex = at + 1;
+        const left = store(item);
+        const again = codec.read(JSON.parse(left));
+        expect(again, `${type}, step ${at + 1}`).toEqual(item);
+        const after = steps?.(again, itemList) ?? [];
+        expect(JSON.stringify(after), `${type}, step ${at + 1}`).toBe(JSON.stringify(before));
+        after[at]?.enter?.();
+        expect(store(again), `${type}, step ${at + 1}`).toBe(left);
+        expect(slots(again).every((slot) => slot.isFinished())).toBe(true);
+      }
     }
   });
 
