@@ -18,6 +18,7 @@ import { mediaIn } from './content/media.ts';
 import { type Paper, papers } from './content/papers/index.ts';
 import { md5, samplePassword } from './content/students.ts';
 import { packOf } from './packs.ts';
+import { giveAnswer } from './testing.ts';
 
 const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
 let token = '';
@@ -95,15 +96,6 @@ it('opens a pack whose text is broken into lines', async () => {
   expect(await openPack(request, async () => new Response(text))).toHaveProperty('index');
 });
 
-/** What a student chooses, writes and says, by the names under which questions store it. */
-const given: Record<string, unknown> = {
-  selectedIndex: ['B'],
-  answers: ['tea'],
-  answer: 'I like tea.',
-  recordResult: evaluateResult.write(evaluateResult.create({ from: 'test', score: 80 })),
-};
-const giveAnswer = (key: string, value: unknown) => given[key] ?? value;
-
 interface Sent {
   user_answer: { ques_id: string; answer: unknown };
 }
@@ -123,6 +115,7 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     for (const fresh of itemList) {
       const { type, item: codec, steps, slots } = typeOf(fresh.biz);
       const store = (item: TopicBaseItem) => JSON.stringify(codec.write(item));
+      expect(codec.read(JSON.parse(store(fresh)))).toEqual(fresh);
       const item = codec.read(JSON.parse(store(fresh), giveAnswer));
       const before = steps?.(item, itemList) ?? [];
       for (const [at, step] of [...before, undefined].entries()) {

@@ -28,7 +28,7 @@ import { clips } from './content/clips/index.ts';
 import { sounds as allSounds } from './content/phonetics/index.ts';
 import { phoneticPractices } from './content/phonetics/practices.ts';
 import { allPractices } from './content/practices.ts';
-import { dataOf, signIn, startServer } from './testing.ts';
+import { dataOf, giveAnswer, signIn, startServer } from './testing.ts';
 
 const { signal } = new AbortController();
 
@@ -122,6 +122,17 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
         expect(start).toBeGreaterThanOrEqual(item.audio ? end : 0);
         end = start + length;
       }
+    }
+  });
+
+  it('can be left and taken up with all answers', async () => {
+    for (const fresh of await load(practice)) {
+      const { item: codec, slots } = typeOf(fresh.biz);
+      const store = (item: ExerciseBaseItem) => JSON.stringify(codec.write(item));
+      expect(codec.read(JSON.parse(store(fresh)))).toEqual(fresh);
+      const item = codec.read(JSON.parse(store(fresh), giveAnswer));
+      expect(codec.read(JSON.parse(store(item)))).toEqual(item);
+      expect(slots(item).every((slot) => slot.isFinished())).toBe(true);
     }
   });
 

@@ -6,6 +6,7 @@ import { AxiosHeaders } from 'axios';
 import { vi } from 'vitest';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
+import { evaluateResult } from '@/speech';
 import { createServer } from './app.ts';
 import { md5, samplePassword } from './content/students.ts';
 
@@ -46,3 +47,14 @@ export async function dataOf<T>(reply: Promise<Reply<T>>): Promise<T> {
   if (!isSuccess(answered)) throw new Error(answered.msg);
   return answered.data;
 }
+
+/** What a student chooses, writes and says, by the names under which questions store it. */
+const given: Record<string, unknown> = {
+  selectedIndex: ['B'],
+  answers: ['tea'],
+  answer: 'I like tea.',
+  recordResult: evaluateResult.write(evaluateResult.create({ from: 'test', score: 80 })),
+};
+
+/** Answers a stored question while it is read as JSON. */
+export const giveAnswer = (key: string, value: unknown) => given[key] ?? value;
