@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, setFront, signIn, test } from './road.ts';
+import { button, expect, reply, setFront, signIn, test } from './road.ts';
 
 declare global {
   interface Window {
@@ -115,6 +115,40 @@ test('who leaves while the coach thinks finds the answer afterwards', async ({
   await button(page, 'AI对话').click();
   await button(page, '继续上次练习').dblclick();
   await expect(button(page, '应答提示')).toBeVisible();
+  await expect(messages(page)).toHaveCount(3);
+});
+
+test('a turn that fails and is tapped twice stays one turn', async ({ page, say, fault }) => {
+  test.slow();
+  await openChat(page);
+  await button(page, '应答提示').dblclick();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  // The server has the sentence, but the app never hears of it.
+  await say(sentences.friend);
+  const mend = await fault({ path: '/stu/chatRecord/create', drop: 'close' });
+  await answer(page);
+  await expect(page.getByText('发送失败，请重试')).toBeVisible(patient);
+  await button(page, '撤销重录').dblclick();
+  await expect(messages(page)).toHaveCount(1);
+  await mend();
+
+  const silence = reply(0, '', { is_finish: true });
+  const helpCoach = await fault({ path: '/stu/chatRecord/getReply', reply: silence });
+  await answer(page);
+  await expect(page.getByText('加载失败，请重试')).toBeVisible(patient);
+  await helpCoach();
+  await button(page, '重试').dblclick();
+  await expect(button(page, '应答提示')).toBeVisible();
+  await expect(messages(page)).toHaveCount(3);
+
+  // Who comes back before the tab knows of the conversation finds it all the same.
+  await page.goBack();
+  await button(page, /AI对话/).click();
+  await button(page, '继续上次练习').dblclick();
+  await expect(button(page, '点击录音')).toBeVisible();
   await expect(messages(page)).toHaveCount(3);
 });
 
