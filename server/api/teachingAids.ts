@@ -25,7 +25,8 @@ teachingAids.get('/stu/teach/categoryList', signedIn, (c) => {
       current_book: {
         ...toBook(c, current),
         section: stageOf(current.grade),
-        grade_id: chosen?.grade,
+        // A book that was found without a grade has one of its own.
+        grade_id: chosen?.grade || current.grade,
       },
     }),
   });

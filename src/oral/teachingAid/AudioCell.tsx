@@ -5,15 +5,15 @@ import { ImageNormal } from '@/ui/ImageNormal';
 import { Picture } from '@/ui/Picture';
 import css from './AudioCell.module.css';
 import type { Item } from './api';
-import type { ClassHourAudio } from './ClassHourAudio';
+import type { OralEduClassHourListController } from './OralEduClassHourListController';
 
 interface Props {
   item: Item;
-  audio: ClassHourAudio;
+  unit: Pick<OralEduClassHourListController, 'audio'>;
 }
 
 /** A recording that plays in its row. The one that was played last shows where it stands. */
-export const AudioCell = observer(({ item, audio }: Props) => {
+export const AudioCell = observer(({ item, unit: { audio } }: Props) => {
   const progress = audio.progressOf(item);
   const isPlaying = progress?.isPlaying ?? false;
   return (

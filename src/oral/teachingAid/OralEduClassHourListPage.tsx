@@ -54,22 +54,28 @@ export const OralEduClassHourListPage = observer(() => {
   );
 });
 
-const Items = ({ items, unit }: { items: Item[]; unit: OralEduClassHourListController }) => (
+interface ItemsProps {
+  items: readonly Item[];
+  unit: OralEduClassHourListController;
+}
+
+const Items = ({ items, unit }: ItemsProps) => (
   <div className="columns">
-    {items.map((item, at) =>
-      item.type === 'audio' ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: items of several kinds can have the same id, and never move
-        <AudioCell key={at} item={item} audio={unit.audio} />
-      ) : (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same
-        <OralEduClassHourListCell key={at} item={item} onTap={() => unit.onClickCell(item)} />
-      ),
-    )}
+    {items.map((item, at) => {
+      const Cell = item.type === 'audio' ? AudioCell : OralEduClassHourListCell;
+      // biome-ignore lint/suspicious/noArrayIndexKey: items of several kinds can have the same id, and never move
+      return <Cell key={at} item={item} unit={unit} />;
+    })}
   </div>
 );
 
+interface CellProps {
+  item: Item;
+  unit: OralEduClassHourListController;
+}
+
 /** An exercise or a paper. */
-function OralEduClassHourListCell({ item, onTap }: { item: Item; onTap: () => void }) {
+function OralEduClassHourListCell({ item, unit }: CellProps) {
   const { type, id, name, quesSubIds, score, totalPoints } = item;
   const isDoing = useIsDoing(() =>
     type === 'exam'
@@ -77,5 +83,6 @@ function OralEduClassHourListCell({ item, onTap }: { item: Item; onTap: () => vo
       : isPracticeSaved('eduTeachExercise', quesSubIds),
   );
   const attempt = { ...item, score: String(score), totalPoints: Number(totalPoints) };
-  return <OralListCell name={name} state={practiceState(attempt, isDoing)} onTap={onTap} />;
+  const state = practiceState(attempt, isDoing);
+  return <OralListCell name={name} state={state} onTap={() => unit.onClickCell(item)} />;
 }
