@@ -7,11 +7,14 @@ import { button, expect, reply, signIn, test } from './road.ts';
 const photo = `data:image/jpeg;base64,${readFileSync('tests/essay.jpg', 'base64')}`;
 const essay = (page: Page) => page.getByRole('textbox', { name: '作文' });
 
-/** Photographs the page, from the camera's picture to the text. */
+/** Photographs the page and hands the picture in. */
 async function photograph(page: Page) {
   await see(page, photo);
   await button(page, '拍照').click();
   await button(page, '确定').click();
+}
+
+async function expectText(page: Page) {
   // The first photo takes the server some time.
   await expect(essay(page)).toHaveValue(/She have long black hair/, { timeout: 60_000 });
 }
@@ -27,6 +30,7 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await button(page, '拍照批改').click();
   await button(page, '返回').click();
   await photograph(page);
+  await expectText(page);
 
   // What was read can be changed, and a refusal takes nothing of it away.
   await essay(page).press('Control+End');
@@ -87,7 +91,18 @@ test('an essay in a paper outlives a crash and a refusal, is photographed instea
   await button(page, '继续作答').click();
   await button(page, /^拍照批改/).click();
   await button(page, '确认拍照').click();
+  // Whoever takes the photo back gets nothing of it, also where the screen is small.
+  await page.setViewportSize({ width: 360, height: 640 });
+  const late = reply(0, '', 'The text of the first photo.');
+  await fault({ path: '/stu/writing/getResult', times: 1, delay: 2000, reply: late });
+  const asked = page.waitForRequest('**/stu/writing/getResult');
   await photograph(page);
+  await asked;
+  await expect(button(page, '取消')).toBeInViewport();
+  await button(page, '取消').click();
+  await button(page, '重拍').click();
+  await photograph(page);
+  await expectText(page);
   await essay(page).press('Control+End');
   await essay(page).pressSequentially(' She teached me to make dumplings.');
   const accept = await fault({ path: '/stu/exam/create', reply: reply(1, '服务器正忙') });

@@ -17,7 +17,8 @@ export function reviewOf(essay: Essay, own: Sentence[], share: number, goal: num
 function contentReview({ sentences, repeated }: Essay, own: Sentence[], goal: number): string {
   const words = wordCount(own);
   const best = longest(own.filter(({ faults }) => !faults.length));
-  const short = own.filter((each) => each.words.length < 6);
+  // "Dear Tom," is no sentence.
+  const short = own.filter(({ text, words }) => words.length < 6 && /[.!?]["”]?$/.test(text));
   const isThin = words < 0.9 * goal || short.length > own.length / 2;
   const start = short.find(({ text }) => feeling.test(text)) ?? short[0] ?? own.at(-1);
   const copied = sentences.length - own.length;

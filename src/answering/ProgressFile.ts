@@ -2,13 +2,11 @@ import { md5Hex } from '@/base/md5';
 import { files } from '@/platform/files';
 
 /**
- * The saved progress of one session. While one text is written only the newest of the next ones waits,
- * and once the file is deleted no late write brings it back.
+ * The saved progress of one session. Each text goes to the store at once, so that a page which closes
+ * in the middle of a word has lost nothing. Once the file is deleted no late write brings it back.
  */
 export class ProgressFile {
   private readonly path: string;
-  private newest: string | undefined;
-  private writing: Promise<void> | undefined;
   private ended = false;
 
   constructor(folder: string, uniqueIdentify: string) {
@@ -23,29 +21,13 @@ export class ProgressFile {
     return files.text(this.path);
   }
 
-  /** Waits until this text, or a newer one, is saved. */
   async write(text: string): Promise<void> {
-    if (this.ended) return;
-    this.newest = text;
-    this.writing ??= this.writeNewest();
-    await this.writing;
+    if (!this.ended) await files.write(this.path, text);
   }
 
   async delete(): Promise<void> {
     this.ended = true;
     await files.delete(this.path);
-  }
-
-  private async writeNewest(): Promise<void> {
-    try {
-      while (this.newest !== undefined && !this.ended) {
-        const text = this.newest;
-        this.newest = undefined;
-        await files.write(this.path, text);
-      }
-    } finally {
-      this.writing = undefined;
-    }
   }
 }
 

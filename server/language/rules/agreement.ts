@@ -3,10 +3,13 @@ import { verb } from '../forms.ts';
 import {
   action,
   adverb,
+  anyOf,
   bases,
   end,
   groups,
+  manyThings,
   names,
+  nouns,
   pattern,
   person,
   start,
@@ -41,6 +44,14 @@ function beBefore(amount: string, next: string, isPast: boolean): string | undef
   return undefined;
 }
 
+/** Verbs after which another verb has a subject of its own, or none: "He helps me cook and clean." */
+const leading =
+  '(?:let|make|help|see|hear|watch|have|do|say|know|think|hope|believe|feel|guess|wish|love|like)(?:s|es)?|has';
+/** What may stand between two verbs of the same subject. */
+const between = String.raw`(?: (?!(?:and|or|but|so|to(?! (?:the|a|my|his|her|our|bed|school|work)\b)|that|who|which|what|how|when|while|if|because|as|until|i|we|you|they|he|she|it|${groups})\b)\w+){0,6}`;
+const doing = `${action}|do|play`;
+const doings = anyOf(doing.split('|').map((base) => verb(base).third));
+
 export const agreementRules: Rule[] = [
   // He work in a hospital.
   rule(
@@ -55,6 +66,20 @@ export const agreementRules: Rule[] = [
     pattern`${start}((?:my|his|her|our) (?:best |good )?(?:${person}|school|family|class|city|hometown|bike|phone)|${names}) ${adverb}(${bases})\b`,
     inThird,
     '主语是一个人，动词要加 -s（have 变 has）。',
+  ),
+  // He gets up early and make breakfast.
+  rule(
+    '主谓一致',
+    pattern`(?<=${startAnd}(?:he|she|my (?:${person})|${names}) ${adverb}(?!(?:${leading})\b)${thirds}${between} and )(${doing})(?= \w)`,
+    ([base]) => (verb(base).past === base ? null : verb(base).third),
+    (from) => `and 连接的两个动词是同一个主语，${from} 也要加 -s。`,
+  ),
+  // We run to the playground and plays games.
+  rule(
+    '主谓一致',
+    pattern`(?<=${startAnd}(?:i|we|you|they) ${adverb}(?!(?:${leading})\b)${bases}${between} and )(${doings})(?= (?!about|by|of|in|at|for|from|that|are|were)\w)`,
+    ([third]) => verb(third).base,
+    (from) => `and 连接的两个动词是同一个主语，${from} 也不加 -s。`,
   ),
   // We is friends.
   rule(
@@ -87,6 +112,20 @@ export const agreementRules: Rule[] = [
       return `${who} ${word.includes(' ') ? 'does not' : "doesn't"}`;
     },
     (_from, to) => `第三人称单数的否定式用 ${to.slice(to.search(/does|has/))}。`,
+  ),
+  // This book are good.
+  rule(
+    '主谓一致',
+    pattern`${start}((?:this|that) (?:${nouns})) (are|were|have)\b`,
+    ([who, word]) => `${who} ${{ are: 'is', were: 'was', have: 'has' }[word.toLowerCase()]}`,
+    '主语是单数，动词也用单数。',
+  ),
+  // These books is good.
+  rule(
+    '主谓一致',
+    pattern`${start}((?:these|those) (?:${manyThings})) (is|was|has)\b`,
+    ([who, word]) => `${who} ${{ is: 'are', was: 'were', has: 'have' }[word.toLowerCase()]}`,
+    '主语是复数，动词也用复数。',
   ),
   // Everyone are happy.
   rule(

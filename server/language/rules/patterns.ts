@@ -51,8 +51,10 @@ const wish = String.raw`\b(?:suggest|recommend|advise|insist|demand|propose|ask|
 const opening = String.raw`[.,;:!?"] ?|\b(?:because|when|if|although|though|(?<!${wish})that|while|where|what|but|so|think|hope|know|say|said) `;
 /** Where a clause begins: before it no verb can reach over to the subject. */
 export const start = `(?<=^|${opening})`;
-/** The same, or after "and" or a time. */
-export const startAnd = String.raw`(?<=^|\band |${time}|${opening})`;
+/** As in "After school he goes home". */
+const scene = String.raw`^(?:in|on|at|after|before|during) (?:(?:the|my|our|this|that) )?(?:free )?\w+ `;
+/** The same, or after "and", a time or a scene. */
+export const startAnd = String.raw`(?<=^|\band |${time}|${scene}|${opening})`;
 /** What may follow a noun phrase: so the noun is not the first half of a compound. */
 export const end = String.raw`(?=[.,!?;:]|$| (?:and|or|but|so|because|in|on|at|for|with|to|from|of|about|is|are|was|were|when|who|that|which|there|here|have|has|had|can|will|after|before|every|very|by|came|come|like|liked|i|we|they|you|he|she|too|now|forever|today|yesterday|tomorrow)\b)`;
 export const adverb = '(?:(?:also|often|always|usually|never|sometimes|really|just|still|only) )?';

@@ -19,6 +19,8 @@ export async function write(
     transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
     work((name) => transaction.objectStore(name));
+    // Left to itself, it would be given up when the page closes at this moment.
+    transaction.commit();
   });
 }
 
