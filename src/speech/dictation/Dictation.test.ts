@@ -26,7 +26,6 @@ it('joins what it hears in the pieces of a long recording, whatever the pauses',
   for (let at = 0; at + speech.length < long.length; at += speech.length + 3 * sampleRate) {
     long.set(speech, at);
   }
-  const { text, words } = await dictation.hear(long);
+  const { text } = await dictation.hear(long);
   expect(text.match(/sister/g)).toHaveLength(5);
-  expect(words).toHaveLength(text.split(' ').length);
 });

@@ -10,9 +10,8 @@ import { findSpeech, quietestMoment } from '../engine/voiceActivity';
 export interface Dictated {
   /** Empty when no English was understood. */
   text: string;
-  /** How sure the recogniser is of the text, from 0 to 1, and of each word between its blanks. */
+  /** How sure the recogniser is of it, from 0 to 1. */
   sureness: number;
-  words: number[];
 }
 
 /** The web assembly that runs the model, and the model's two parts. */
@@ -53,13 +52,9 @@ export class Dictation {
     const middle = longest / 2 + quietestMoment(speech.subarray(longest / 2, longest));
     const first = await this.hearPiece(speech.subarray(0, middle), []);
     const rest = await this.hearSpeech(speech.subarray(middle), []);
-    const words = [...first.words, ...rest.words];
-    const share = first.words.length / Math.max(1, words.length);
-    return {
-      text: `${first.text} ${rest.text}`.trim(),
-      sureness: first.sureness * share + rest.sureness * (1 - share),
-      words,
-    };
+    const text = `${first.text} ${rest.text}`.trim();
+    const share = first.text.length / Math.max(1, text.length);
+    return { text, sureness: first.sureness * share + rest.sureness * (1 - share) };
   }
 
   private async hearPiece(samples: Float32Array, expected: readonly string[]): Promise<Dictated> {
@@ -75,18 +70,12 @@ export class Dictation {
       const margin = (fit - sum(evidence)) / wanted.length;
       if (margin > best.margin && fit / (wanted.length + 1) > -1.7) best = { text, margin };
     }
-    if (best.text) return { text: best.text, sureness: 1, words: [] };
+    if (best.text) return { text: best.text, sureness: 1 };
 
     const sureness = Math.exp(sum(evidence) / evidence.length);
     const text = tokenizer.decode([start, ...tokens]).trim();
     if (sureness < 0.35 || !/^[\x20-\x7e‘’“”£é]*[a-z\d]/i.test(text)) return nothing;
-    const words: number[] = [];
-    tokens.forEach((token, at) => {
-      const sure = Math.exp(evidence[at] as number);
-      if (!at || tokenizer.vocabById[token]?.startsWith('▁')) words.push(sure);
-      else words.push(Math.min(sure, words.pop() ?? 1));
-    });
-    return { text, sureness, words };
+    return { text, sureness };
   }
 
   /** Always the likeliest next token. The end may not come first: some speech would stay unheard. */
@@ -133,7 +122,7 @@ export class Dictation {
   }
 }
 
-const nothing: Dictated = { text: '', sureness: 0, words: [] };
+const nothing: Dictated = { text: '', sureness: 0 };
 
 /**
  * Beside much silence the recogniser overhears speech, a single word above all. Sentences need some:

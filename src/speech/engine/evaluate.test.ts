@@ -114,7 +114,7 @@ describe('answers', () => {
       evaluate(recogniser, speech, {
         recordType: 'freedom',
         text: [],
-        dictated: { text, sureness, words: [] },
+        dictated: { text, sureness },
       });
     expect(free(said, 0.9)).toMatchObject({
       refText: [said],

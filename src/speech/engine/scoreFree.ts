@@ -1,4 +1,3 @@
-import type { Dictated } from '../dictation/Dictation';
 import { Answer } from './Answer';
 import { ramp } from './formulas';
 import { Reading, type Scores } from './Reading';
@@ -19,7 +18,7 @@ export function scoreFree(
     return { refText: [notUnderstood], origin: heardOf(samples, '') };
   }
   return {
-    ...(dictated ? lowerUnsure(reading, text, dictated) : reading),
+    ...(dictated ? lowerUnsure(reading, dictated.sureness) : reading),
     origin: heardOf(samples, text),
   };
 }
@@ -31,22 +30,21 @@ function nearest(recogniser: Recogniser, samples: Float32Array, expected: string
   return new Answer(recogniser, { text: expected }).score(samples).refText?.[0] ?? first;
 }
 
-/** What the recogniser is unsure of was hardly said well, or not said at all. */
-function lowerUnsure(reading: Scores, text: string, { sureness, words: surenesses }: Dictated) {
-  const lower = (score = 0, sureness = 1) => Math.round(score * ramp(sureness, 0.3, 0.8));
-  const place = (start: number) => text.slice(0, start).split(' ').length - 1;
+/**
+ * What the recogniser is unsure of was hardly said well. Its doubts about a single word say less: it
+ * also expects good grammar.
+ */
+function lowerUnsure(reading: Scores, sureness: number): Scores {
+  const lower = (score = 0) => Math.round(score * ramp(sureness, 0.3, 0.8));
   const sentences = reading.sentences?.map((sentence) => ({
     ...sentence,
-    score: lower(sentence.score, sureness),
-    words: sentence.words?.map((word) => ({
-      ...word,
-      score: lower(word.score, surenesses[place(word.fragment.start)]),
-    })),
+    score: lower(sentence.score),
+    words: sentence.words?.map((word) => ({ ...word, score: lower(word.score) })),
   }));
   return {
     ...reading,
-    score: lower(reading.score, sureness),
-    integrity: lower(reading.integrity, sureness),
+    score: lower(reading.score),
+    integrity: lower(reading.integrity),
     sentences,
     words: sentences?.flatMap(({ words = [] }) => words),
   };

@@ -144,7 +144,7 @@ export class ChatPageController {
     const [text = '***'] = result.refText;
     if (result.tipId === '90002' || text === '***') {
       const isSilent = result.tipId === '90002' || this.speech.understanding === 'ready';
-      toast(isSilent ? '未检测到语音' : '没听懂，现在只听得懂应答提示里的句子');
+      toast(isSilent ? '未检测到语音' : '没听懂，现在只听得懂提示里的句子');
       return;
     }
     if (result.tipId === '90006') toast('为了保证对话效果，请尽量使用英语沟通');

@@ -10,7 +10,7 @@ export const UnderstandingNotice = observer(({ speech }: { speech: SpokenToolSpe
   if (understanding === 'failed') {
     return (
       <p className={css.notice}>
-        语音识别没有下载好，现在只听得懂应答提示里的句子
+        语音识别没下载好，只听得懂提示里的句子
         <button type="button" onClick={() => void speech.learnToUnderstand()}>
           重新下载
         </button>
