@@ -67,9 +67,9 @@ it.each([
   ['by their ids, when some are missing', [answerOf('s', result)], [['A'], 60, '4']],
   ['not at all, when nothing tells whose they are', [answerOf('', result)], [['A'], 85, undefined]],
   [
-    'as not given, where one has another shape',
+    'as not given but scored, where one has another shape',
     [answerOf('s', { score: 'good' }), answerOf('c', ['B'])],
-    [['B'], 0, '0'],
+    [['B'], 0, '4'],
   ],
 ])('judged answers are taken %s', (_, answers, expected) => {
   const item = question();

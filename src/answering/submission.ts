@@ -30,7 +30,8 @@ export type AnswerDetail = RecordOf<typeof answerDetail>;
 
 /**
  * Writes the server's record of every answer into a fresh session. An answer is known by its id, or by
- * its place when there are as many as the question wants. What can't be read counts as not given.
+ * its place when there are as many as the question wants. What can't be read counts as not given, but
+ * keeps its score.
  */
 export function fillAnswers<Item extends SessionItem>(
   items: readonly Item[],
@@ -60,6 +61,6 @@ function fill(slot: AnswerSlot, judged: unknown): void {
     slot.fill(judged);
   } catch (error) {
     debugLog(error, 'warning');
-    slot.fill({});
+    slot.fill({ ...judged, user_answer: undefined });
   }
 }
