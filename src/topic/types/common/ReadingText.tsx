@@ -1,6 +1,19 @@
 import css from './ReadingText.module.css';
 
+interface Props {
+  recordText: string;
+  /** The step that the question is in: each one begins with the beginning of the text. */
+  step?: number;
+}
+
 /** A text that the student reads aloud, or prepares to. */
-export const ReadingText = ({ recordText }: { recordText: string }) => (
-  <p className={css.reading}>{recordText}</p>
+export const ReadingText = ({ recordText, step }: Props) => (
+  <p key={step} ref={showBeginning} className={css.reading}>
+    {recordText}
+  </p>
 );
+
+/** The student may have scrolled to its end while preparing. */
+function showBeginning(text: HTMLElement | null) {
+  text?.parentElement?.scrollTo({ top: 0 });
+}

@@ -5,6 +5,7 @@ interface Props {
   title?: string;
   /** What the questions are about: it stays in view above the rest. */
   material?: string;
+  /** It is left out where it only says the title again. */
   text?: string;
   /** Paragraphs under the text; empty ones are left out. */
   lines?: readonly string[];
@@ -17,7 +18,7 @@ export const StepBody = ({ title, material, text, lines = [], children }: Props)
     {title && <h2 className={css.title}>{title}</h2>}
     {material && <p className={css.material}>{material}</p>}
     <div className={css.content}>
-      {text && <p>{text}</p>}
+      {text && text !== title && <p>{text}</p>}
       {lines.filter(Boolean).map((line) => (
         <p key={line}>{line}</p>
       ))}

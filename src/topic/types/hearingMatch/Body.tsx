@@ -7,7 +7,7 @@ import { MatchPicture } from './MatchPicture';
 export default function HearingMatchBody({ item }: BodyProps<HearingMatch>) {
   const { hintTitle, hintText } = item.topicHint;
   return (
-    <StepBody title={hintTitle} text={hintText === hintTitle ? '' : hintText}>
+    <StepBody title={hintTitle} text={hintText}>
       <MatchPicture name={item.listenOriginal.originalImageUrl} />
       <BlankRows writes={item.writeList} />
     </StepBody>

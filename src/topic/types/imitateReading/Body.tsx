@@ -16,7 +16,7 @@ export default observer(function ImitateReadingBody({ item, runner }: BodyProps<
   const [text] = item.recordList;
   return (
     <StepBody title={title?.hintTitle} text={hints[show]?.hintText}>
-      {show !== 'introduction' && text && <ReadingText {...text} />}
+      {show !== 'introduction' && text && <ReadingText {...text} step={runner.curIndex} />}
     </StepBody>
   );
 });

@@ -14,10 +14,9 @@ export default observer(function ReadAloudBody({ item, runner }: BodyProps<Spoke
     return <Introduction runner={runner} title={title} hint={hint} />;
   }
   // In paragraph reading the text stands alone.
-  const isAlone = item.biz === '2048' || hint?.hintText === title;
   return (
-    <StepBody title={title} text={isAlone ? '' : hint?.hintText}>
-      {item.recordList[0] && <ReadingText {...item.recordList[0]} />}
+    <StepBody title={title} text={item.biz === '2048' ? '' : hint?.hintText}>
+      {item.recordList[0] && <ReadingText {...item.recordList[0]} step={runner.curIndex} />}
     </StepBody>
   );
 });

@@ -21,7 +21,7 @@ export default observer(function ReadAnswerBody({ item, runner }: BodyProps<Read
     case 'reading':
       return (
         <StepBody title={title} text={topicRecord.recordQuestionText}>
-          <ReadingText {...topicRecord} />
+          <ReadingText {...topicRecord} step={runner.curIndex} />
         </StepBody>
       );
     case 'beforeQuestions':

@@ -8,7 +8,7 @@ import type { ReadingAloud } from './item';
 export default observer(function ReadingAloudBody({ item, runner }: BodyProps<ReadingAloud>) {
   const { topicHint, topicHint2, topicHint3, topicHint4 } = item;
   const { show = '' } = runner;
-  const text = <ReadingText {...item.topicRecord} />;
+  const text = <ReadingText {...item.topicRecord} step={runner.curIndex} />;
   const hints: Record<string, typeof topicHint> = {
     beforePractice: topicHint2,
     practice: topicHint2,

@@ -20,10 +20,8 @@ const instructions: Record<string, number> = {
 export default observer(function RecordListeningBody({ item, runner }: BodyProps<RecordListening>) {
   const { topicHint, hindHeadList, topicRecord, writeList } = item;
   const { show = '' } = runner;
-  const title = topicHint.hintTitle;
-  const text = hindHeadList[instructions[show] ?? 0]?.hintTitle;
   return (
-    <StepBody title={title} text={text === title ? '' : text}>
+    <StepBody title={topicHint.hintTitle} text={hindHeadList[instructions[show] ?? 0]?.hintTitle}>
       <QuestionPicture name={topicRecord.recordQuestionPicUrl} />
       {(show === 'writing' || show === 'written') && <BlankRows writes={writeList} />}
       {show === 'retelling' && <p className={css.tip}>{topicRecord.answerTip}</p>}
