@@ -10,7 +10,7 @@ const questionFile = record({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   chapters: list('chap_info', chapter),
-  prepareTimes: wholeList('prepare_time'),
+  prepareTimes: wholeList('prepare_time', []),
   quesIndex: int('ques_index', 0),
   text: text('dis_text'),
   realText: text('real_text'),

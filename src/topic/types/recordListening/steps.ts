@@ -26,7 +26,7 @@ export const recordListeningSteps: Steps<RecordListening> = (item) => {
     play(retelling.hintAudioUrl, { show: 'again' }),
     play(passage, { plays: playsOf(writing, 'hintAudio') }),
     countdown(writing.countdownTime, { show: 'retelling' }),
-    recordStep(topicRecord, item, 'ding', {
+    recordStep(topicRecord, item, 'startRecord', {
       seconds: written.countdownTime || topicRecord.countdownTime,
     }),
   ];

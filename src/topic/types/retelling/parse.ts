@@ -10,7 +10,7 @@ const questionFile = record({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   chapters: list('chap_info', chapter),
-  prepareTimes: wholeList('prepare_time'),
+  prepareTimes: wholeList('prepare_time', []),
   recordId: textForm('ques_id', '0'),
   quesIndex: maybe(int('ques_index')),
   tip: text('desc', ''),
