@@ -48,7 +48,7 @@ test('a text is read and answered in any order, looked over, changed, and analys
   page,
 }) => {
   await openSetOfAllTypes(page);
-  await changePaper(page, 3304, { edit: spoil });
+  await changePaper(page, 3304, { edit: spoil, only: ({ biz }) => biz !== '3005' });
   await page.getByRole('listitem').getByRole('button', { name: '九年级英语阅读' }).click();
   await button(page, '开始作答').click();
 
