@@ -32,6 +32,9 @@ export const lifeCycle = {
 
   start(): void {
     document.addEventListener('visibilitychange', () => report(!document.hidden));
-    channel('lifecycle').handle((method) => report(method === 'resumed'));
+    // Under a prompt of the system the app is only "inactive": it goes on.
+    channel('lifecycle').handle((method) => {
+      if (method === 'paused' || method === 'resumed') report(method === 'resumed');
+    });
   },
 };

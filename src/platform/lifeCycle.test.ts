@@ -1,0 +1,14 @@
+import { expect, it, vi } from 'vitest';
+import { channel } from './channel';
+import { lifeCycle } from './lifeCycle';
+
+it('leaves the front with the app, and not under a prompt of the system', () => {
+  vi.stubGlobal('document', new EventTarget());
+  lifeCycle.start();
+  const heard: boolean[] = [];
+  lifeCycle.listen((front) => heard.push(front));
+  for (const state of ['inactive', 'resumed', 'inactive', 'paused', 'detached', 'resumed']) {
+    channel('lifecycle').deliver(state, undefined);
+  }
+  expect(heard).toEqual([false, true]);
+});
