@@ -1,7 +1,8 @@
 import { defineConfig } from '@playwright/test';
+import type { Worker } from './tests/road.ts';
 
 /** Each worker starts a practice server of its own: see tests/road.ts. */
-export default defineConfig({
+export default defineConfig<object, Worker>({
   testDir: 'tests',
   // A busy machine takes its time to open a paper.
   timeout: 90_000,
@@ -9,6 +10,15 @@ export default defineConfig({
   workers: 4,
   fullyParallel: true,
   reporter: [['list']],
+  projects: [
+    { name: 'all' },
+    // The editions differ in what their pages offer.
+    {
+      name: 'nubo',
+      testMatch: 'entries.spec.ts',
+      use: { server: { site: 'dist-nubo' } },
+    },
+  ],
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -8,4 +8,7 @@ run('npx', ['tsc']);
 run('npx', ['biome', 'check', '--error-on-warnings']);
 run('npx', ['vitest', 'run']);
 run('npx', ['vite', 'build', '--logLevel', 'warn']);
+run('npx', ['vite', 'build', '--logLevel', 'warn', '--outDir', 'dist-nubo'], {
+  env: { ...process.env, EDITION: 'nubo' },
+});
 run('npx', ['playwright', 'test'], { env: { ...process.env, CHROMIUM: browser } });

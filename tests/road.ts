@@ -11,8 +11,10 @@ import { installMicrophone, say, type Words } from './microphone.ts';
 
 export { expect };
 
-interface Worker {
-  /** The address of the worker's practice server. */
+export interface Worker {
+  /** What is special about the worker's practice server. */
+  server: Partial<Options>;
+  /** Its address. */
   origin: string;
 }
 
@@ -24,10 +26,10 @@ interface Road {
 }
 
 export const test = base.extend<Road, Worker>({
+  server: [{}, { scope: 'worker', option: true }],
   origin: [
-    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
-    async ({}, use) => {
-      const { origin, close } = await startServer();
+    async ({ server }, use) => {
+      const { origin, close } = await startServer(server);
       await use(origin);
       close();
     },
@@ -66,10 +68,9 @@ export const test = base.extend<Road, Worker>({
 });
 
 /** A practice server with the built app, on a free port and without a past. */
-export async function startServer(options: Pick<Options, 'update'> = {}) {
+export async function startServer(options: Partial<Options> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'practice-'));
-  const site = process.env.SITE ?? 'dist';
-  const { fetch } = createServer({ data, site, faults: true, ...options });
+  const { fetch } = createServer({ data, site: 'dist', faults: true, ...options });
   const server = serve({ fetch, port: 0 });
   await new Promise((resolve) => server.once('listening', resolve));
   const { port } = server.address() as AddressInfo;
@@ -99,6 +100,10 @@ export const tapLogin = (page: Page) =>
 export async function signIn(page: Page, phone?: string) {
   await page.goto('/');
   await agree(page);
+  await button(page, '登录').waitFor();
+  // Some editions ask for the student's name first.
+  const fastLogin = button(page, '快速登录');
+  if (await fastLogin.isVisible()) await fastLogin.click();
   await fillLogin(page, phone);
   await tapLogin(page);
   await expect(page.getByRole('navigation')).toBeVisible();

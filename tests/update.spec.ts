@@ -1,19 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { md5 } from '../server/content/students.ts';
-import { test as base, button, expect, reply, signIn, startServer } from './road.ts';
+import { button, expect, reply, signIn, test } from './road.ts';
 
-const test = base.extend<object, { origin: string }>({
-  origin: [
-    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures off the pattern
-    async ({}, use) => {
-      const { origin, close } = await startServer({ update: 'forced' });
-      await use(origin);
-      close();
-    },
-    { scope: 'worker' },
-  ],
-});
+test.use({ server: { update: 'forced' } });
 
 const check = '/common/version/getversion';
 const apk = '/releases/student.apk';
