@@ -5,23 +5,24 @@ interface Props {
   title?: string;
   /** What the questions are about: it stays in view above the rest. */
   material?: string;
-  /** It is left out where it only says the title again. */
   text?: string;
-  /** Paragraphs under the text; empty ones are left out. */
+  /** Paragraphs under the text. */
   lines?: readonly string[];
   children?: ReactNode;
 }
 
 /** The common look of a step: what to do, and what to read. */
-export const StepBody = ({ title, material, text, lines = [], children }: Props) => (
+export const StepBody = ({ title = '', material, text = '', lines = [], children }: Props) => (
   <>
     {title && <h2 className={css.title}>{title}</h2>}
     {material && <p className={css.material}>{material}</p>}
     <div className={css.content}>
-      {text && text !== title && <p>{text}</p>}
-      {lines.filter(Boolean).map((line) => (
-        <p key={line}>{line}</p>
-      ))}
+      {/* Question files often say the same in several places. */}
+      {[...new Set([text, ...lines])]
+        .filter((paragraph) => paragraph && paragraph !== title)
+        .map((paragraph) => (
+          <p key={paragraph}>{paragraph}</p>
+        ))}
       {children}
     </div>
   </>

@@ -9,7 +9,7 @@ export default function InformationObtainBody({ item }: BodyProps<ListeningItem>
   // Only whole papers show what to do beside the title.
   const lines = usePaper().moduleType === 'paper' ? [title.hintText, instruction.hintText] : [];
   return (
-    <StepBody title={title.hintTitle} lines={lines.filter((line) => line !== title.hintTitle)}>
+    <StepBody title={title.hintTitle} lines={lines}>
       {item.selectList.map((question) => (
         <ChoiceCells key={question.selectId} question={question} />
       ))}
