@@ -17,7 +17,8 @@ const reach = 400;
  */
 export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
   const controller = useController(ChatPageController);
-  const { chatInfo, chatMode, abilities, canRevert, messages } = controller;
+  const { chatInfo, chatMode, abilities, conversation } = controller;
+  const { canRevert, messages } = conversation;
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -59,7 +60,7 @@ export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
                 mode={chatMode}
                 abilities={abilities}
                 onAnswerTip={at === 0 ? () => void controller.openAnswerTip(message) : undefined}
-                onSendAgain={() => void controller.sendAgain(message)}
+                onSendAgain={() => void conversation.sendAgain(message)}
                 onRevert={canRevert && at < 2 ? () => void controller.revert() : undefined}
               />
             </li>
@@ -72,7 +73,7 @@ export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
 
 /** What stands above the oldest message. */
 const Oldest = observer(() => {
-  const { messages } = useController(ChatPageController);
+  const { messages } = useController(ChatPageController).conversation;
   const { state, items = [], endText } = messages;
   if (state === 'loadingMore') {
     return (

@@ -104,7 +104,8 @@ it('sends a sentence that failed once more, and only once', async () => {
   expect(chat.chatInfo[0]?.messageSendState).toBe('failed');
   isDown = false;
   const [message] = chat.chatInfo;
-  if (message) await Promise.all([chat.sendAgain(message), chat.sendAgain(message)]);
+  if (message)
+    await Promise.all([chat.conversation.sendAgain(message), chat.conversation.sendAgain(message)]);
   expect(sent).toHaveBeenCalledTimes(2);
   expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
 });

@@ -1,0 +1,189 @@
+import { observable } from 'mobx';
+import { isSuccess, type Reply } from '@/base/http/api';
+import { toResultException } from '@/base/http/failures';
+import { uploadFile } from '@/base/http/upload';
+import { sleep } from '@/platform/abort';
+import { files } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
+import type { EvaluateResult } from '@/speech';
+import { PagedList } from '@/ui/PagedList';
+import { toast } from '@/ui/toast';
+import {
+  type ChatMessage,
+  getContentField,
+  getReply,
+  pageSize,
+  requestChatList,
+  sendMessage,
+} from '../api';
+import type { ChatAbilities } from './ChatAbilities';
+import { answerToCome, ChatInfoItem } from './messages';
+import { untilFinished } from './untilFinished';
+
+const slideOut = 350;
+
+/** What was said, and how it travels: a turn is the student's sentence and the coach's answer to it. */
+export class Conversation {
+  /** The newest first. */
+  readonly messages: PagedList<ChatInfoItem>;
+  /** The newest turn can be taken back once. */
+  @observable accessor canRevert = true;
+  /** How many turns are left. */
+  usableRound = 0;
+  /** The stored sentence that the next one takes the place of. */
+  private revertRecordId: number | undefined;
+  /** Ends when the turn is taken back. */
+  private turn = new AbortController();
+
+  constructor(
+    private readonly chatId: number,
+    private readonly abilities: ChatAbilities,
+    private readonly owner: AbortSignal,
+  ) {
+    this.messages = new PagedList(
+      {
+        fetch: async (_, signal, before) => {
+          const reply = await requestChatList(chatId, before.at(-1)?.id ?? 0, 'desc', signal);
+          return { ...reply, data: reply.data?.map((each) => new ChatInfoItem(each)) };
+        },
+        pageSize,
+        keyOf: ({ id }) => id,
+      },
+      owner,
+    );
+  }
+
+  /** Sends what the student has just said. */
+  async say(message: ChatInfoItem): Promise<void> {
+    this.canRevert = true;
+    this.usableRound -= 1;
+    this.put(message);
+    await this.send(message);
+  }
+
+  /** What didn't arrive is sent, or waited for, once more. */
+  async sendAgain(message: ChatInfoItem): Promise<void> {
+    if (message.messageSendState !== 'failed') return;
+    if (message.chatFrom === 'other') await this.bringAnswer(message);
+    else await this.send(message);
+  }
+
+  /** Takes the newest turn back: the student answers the same question once more. */
+  async revert(): Promise<void> {
+    const said = this.messages.items ?? [];
+    const turn = said.slice(0, said.findIndex(({ chatFrom }) => chatFrom === 'myself') + 1);
+    const sentence = turn.at(-1);
+    if (!sentence || !this.canRevert) return;
+    this.canRevert = false;
+    this.usableRound += 1;
+    this.turn.abort();
+    // What never arrived takes no place: the next one still belongs in that of an earlier take.
+    if (sentence.id > 0) this.revertRecordId = sentence.id;
+    this.abilities.drop(turn);
+    for (const message of turn) message.isLeaving = true;
+    await sleep(slideOut);
+    this.messages.items = this.messages.items?.filter((message) => !turn.includes(message));
+  }
+
+  /** Sees the coach's part of the turn through; then it is the student's. */
+  async goOn(): Promise<void> {
+    const newest = this.messages.items?.[0];
+    if (newest?.chatFrom === 'other') {
+      await this.bringVoice(newest, this.beginTurn());
+      return;
+    }
+    const answer = answerToCome();
+    this.put(answer);
+    await this.bringAnswer(answer);
+  }
+
+  private async send(message: ChatInfoItem): Promise<void> {
+    const { analysis, recording } = message;
+    if (!analysis) return;
+    this.abilities.cancel();
+    message.messageSendState = 'loading';
+    const reply = await this.deliver(analysis, recording);
+    if (this.owner.aborted) return;
+    if (!isSuccess(reply)) {
+      message.messageSendState = 'failed';
+      toast(reply.msg);
+      return;
+    }
+    this.revertRecordId = undefined;
+    const isKept = files.isFile(recording);
+    this.exchange(message, [new ChatInfoItem(reply.data, isKept ? recording : undefined)]);
+    await this.goOn();
+  }
+
+  /** The recording has its address before it is sent, as a rule. */
+  private async deliver(analysis: EvaluateResult, path: string): Promise<Reply<ChatMessage>> {
+    try {
+      analysis.audioUrl ||= await uploadFile(path);
+    } catch (error) {
+      return { code: -1, msg: toResultException(error).errorMsg };
+    }
+    return sendMessage(this.chatId, analysis, this.revertRecordId);
+  }
+
+  private async bringAnswer(awaited: ChatInfoItem): Promise<void> {
+    const signal = this.beginTurn();
+    awaited.messageSendState = 'loading';
+    const sentence = this.messages.items?.[1]?.id ?? 0;
+    const finished = await untilFinished(
+      (asking) => getReply(this.chatId, sentence, asking),
+      signal,
+    );
+    if (signal.aborted) return;
+    const answer = finished?.list.map((each) => new ChatInfoItem(each)) ?? [];
+    const [newest] = answer;
+    if (newest) {
+      this.exchange(awaited, answer);
+      await this.bringVoice(newest, signal);
+    } else awaited.messageSendState = 'failed';
+  }
+
+  private async bringVoice(message: ChatInfoItem, signal: AbortSignal): Promise<void> {
+    if (!message.audioUrl) {
+      message.messageSendState = 'loading';
+      const finished = await untilFinished(
+        (asking) => getContentField(message.id, 'audio_url', asking),
+        signal,
+      );
+      if (signal.aborted) return;
+      if (!finished) {
+        message.messageSendState = 'failed';
+        return;
+      }
+      message.audioUrl = finished.content?.audioUrl ?? '';
+      message.audioDuration = finished.content?.audioDuration ?? 0;
+    }
+    message.messageSendState = 'normal';
+    void this.expectAnswer(message, signal);
+    // Nobody wants to hear it out of a pocket.
+    if (this.abilities.isAutoPlay && lifeCycle.inFront) await this.abilities.readAloud(message);
+  }
+
+  /** What the student could say helps to understand what they do say: it is fetched while they listen. */
+  private async expectAnswer(message: ChatInfoItem, signal: AbortSignal): Promise<void> {
+    if (message.hints.length) return;
+    const finished = await untilFinished(
+      (asking) => getContentField(message.id, 'hints', asking),
+      signal,
+    );
+    if (!message.hints.length) message.takeHints(finished?.content?.hints ?? []);
+  }
+
+  private beginTurn(): AbortSignal {
+    this.turn.abort();
+    this.turn = new AbortController();
+    return AbortSignal.any([this.owner, this.turn.signal]);
+  }
+
+  private put(message: ChatInfoItem): void {
+    this.messages.items = [message, ...(this.messages.items ?? [])];
+  }
+
+  private exchange(old: ChatInfoItem, messages: ChatInfoItem[]): void {
+    this.messages.items = this.messages.items?.flatMap((each) => (each === old ? messages : each));
+  }
+}
