@@ -2,6 +2,7 @@ import type { EvaluateResult } from '../EvaluateResult';
 import { type Measures, measureSpeech, measureWords, presentShare, ramp } from './formulas';
 import { strictGraph } from './graph';
 import { listen } from './listen';
+import { mixedUpSound } from './mixedUpSound';
 import { pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
 import type { Heard, Recogniser } from './recogniser';
@@ -44,6 +45,10 @@ export class Reading {
       measureWords(pairs.splice(0, words.length)),
     );
     const spoken = sentences.flat();
+    const word = this.isWord && heard.flat().find(({ word }) => word);
+    const mixedUp = word && mixedUpSound(recogniser, samples, word);
+    const phone = mixedUp && spoken[0]?.phones[mixedUp.at];
+    if (phone) phone.score *= mixedUp.share;
     const silences = heard.flat().filter(isSilence);
     const integrity = 100 * presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);
     return {

@@ -173,6 +173,17 @@ it('tells a sound that is spoken alone from others', () => {
   });
 });
 
+it('tells which sound of a word was another one', () => {
+  const file = readFileSync(new URL('./fixtures/think-sink.wav', import.meta.url));
+  const words = readWav(new Uint8Array(file).buffer) as Float32Array;
+  const wrongIn = (samples: Float32Array) => {
+    const { words } = evaluate(recogniser, samples, { recordType: 'word', text: ['think'] });
+    return words?.[0]?.symbols?.filter(({ score }) => score < 60).map(({ text }) => text);
+  };
+  expect(wrongIn(words.subarray(0, sampleRate))).toEqual([]);
+  expect(wrongIn(words.subarray(sampleRate))).toEqual(['θ']);
+});
+
 it('counts one sound for each code of a phonetic symbol', () => {
   const codes = (text: string) => score('alpha', text).symbols?.map((each) => each.originalStr);
   expect(codes('/ɔ:r/ /tr/ /iː/ /?/')).toEqual(['ao', 'r', 'tr', 'iy', '?']);

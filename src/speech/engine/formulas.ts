@@ -97,6 +97,13 @@ export function soundScore(heard: readonly Heard[], best: readonly Heard[], seco
   return clamp(100 * Math.exp(-lag / 20));
 }
 
+/**
+ * What is left of a sound's score when the word fits `best` better, which has another sound in its
+ * place. Even in a good recording another one fits slightly better now and then.
+ */
+export const soundShare = (said: Heard, best: Heard) =>
+  Math.min(1, Math.exp((300 - evidenceOf([best]) + evidenceOf([said])) / 500));
+
 const evidenceOf = (heard: readonly Heard[]) =>
   sum(heard.flatMap(({ phones }) => phones).map(({ probability }) => evidence(probability)));
 
