@@ -41,5 +41,7 @@ export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord)
 /** The rest after a question. One that should sound but has no sound is over at once. */
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {
   const seconds = showBreak && (!showImgAndAudio || audioUrl) ? breakTime : 0;
-  return countdown(seconds, { show: 'rest', source: showImgAndAudio ? audioUrl : undefined });
+  const source = showImgAndAudio ? audioUrl : undefined;
+  // Without a picture, the page would say nothing at all.
+  return countdown(seconds, { show: 'rest', tip: '休息一下', source });
 }
