@@ -1,9 +1,10 @@
 /**
  * `npm run films` makes the films of the questions and the clips for dubbing again: it speaks the
- * voices, plays the music and draws every picture. A film to be answered gets a cover, too. With names
- * (`npm run films the-octopus`), it makes only those. It needs the
- * Debian packages flite, sox, ffmpeg and chromium. The files are committed, so the app runs without
- * them.
+ * voices, plays the music and draws every picture. A film to be answered gets a cover, too. It needs
+ * Chromium and the Debian packages flite, sox and ffmpeg. The files are committed, so the app runs
+ * without them.
+ *
+ * `npm run films -- the-octopus` makes only this one.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';

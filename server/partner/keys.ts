@@ -2,7 +2,7 @@
 
 import { type Reaction, type Talk, talks } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
-import { alike } from './hear.ts';
+import { alike } from './alike.ts';
 
 /** The first reaction with a key in the text. */
 export function choose(reactions: Reaction[], text: string) {

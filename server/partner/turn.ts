@@ -53,7 +53,6 @@ export class Turn {
     return this;
   }
 
-  /** Later lines can speak of it. */
   /** Asks the next question, in words of its own if there are any. */
   goOn(own?: Line, kept = this.place.kept): Said {
     const { step, past } = this.place;

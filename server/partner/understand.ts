@@ -4,8 +4,8 @@ import { choose, guess, isNo, isYes, shareWord } from './keys.ts';
 
 export interface Meaning {
   /**
-   * `aside`: something else than an answer. `sad`: something that needs a kind word first. `pass`: the student doesn't want this question. `again`:
-   * the student wants to hear it once more.
+   * `aside`: something else than an answer. `sad`: something that needs a kind word first. `pass`: the
+   * student doesn't want this question. `again`: the student wants to hear it once more.
    */
   kind: 'answer' | 'aside' | 'sad' | 'stuck' | 'pass' | 'again' | 'leave' | 'serious';
   /** What the coach says to it. */

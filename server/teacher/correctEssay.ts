@@ -8,7 +8,7 @@ import { cutRunOn } from './runOn.ts';
 import { topicOf } from './topic.ts';
 import { upgrade } from './upgrades.ts';
 
-export interface Assignment {
+interface Assignment {
   /** As a rule the one that the task is for. */
   level?: Level;
   /** As a rule those of the level. */

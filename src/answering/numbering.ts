@@ -13,7 +13,7 @@ export const numbering = {
   numberAudio: maybe(text('numberAudio')),
 };
 
-export type Numbered = Values<typeof numbering>;
+type Numbered = Values<typeof numbering>;
 
 export const numberFor = (item: Numbered, where: 'answer' | 'analysis'): string =>
   (where === 'answer' ? item.showInAnswer : item.showInAnalyze) ? item.littleItemNum : '';

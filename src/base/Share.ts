@@ -5,7 +5,7 @@ import { debugLog } from './debugLog';
 
 const share = channel('share');
 
-export type SharePlatform = 'wechat' | 'alipay';
+type SharePlatform = 'wechat' | 'alipay';
 
 /** A card as the other app shows it. The plug-in wants every key, with null for what is empty. */
 const shareParamsModel = record({

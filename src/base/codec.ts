@@ -102,7 +102,7 @@ export type Fields = Record<string, Field<any>>;
 type ValueOf<F> = F extends Field<infer T> ? T : never;
 export type Values<F extends Fields> = { [Name in keyof F]: ValueOf<F[Name]> };
 
-export interface RecordCodec<F extends Fields> extends Codec<Values<F>> {
+interface RecordCodec<F extends Fields> extends Codec<Values<F>> {
   /** The table itself, for records that add fields to it. */
   fields: F;
   /** A new record: the given values, and defaults for the rest. */

@@ -26,7 +26,6 @@ export type WritingGradingModel = RecordOf<typeof grading>;
 const polish = record({ optArticle: text('opt_article', '') });
 
 const rewriteItem = record({ original: text('original', ''), revised: text('revised', '') });
-export type WritingRewriteItem = RecordOf<typeof rewriteItem>;
 
 const contentReview = record({
   content: maybe(text('content')),

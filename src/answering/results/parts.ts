@@ -47,7 +47,6 @@ const composed = record({
   /** The address of the film; empty when it couldn't be made. */
   composeVideo: text('compose_video', ''),
 });
-export type Composed = RecordOf<typeof composed>;
 
 export const answer = record({
   modelId: int('model_id', 0),

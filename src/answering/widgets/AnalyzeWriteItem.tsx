@@ -3,7 +3,7 @@ import css from './AnalyzeWriteItem.module.css';
 import { AnalyzeAnswer } from './textBoxes';
 
 /** A blank as the server judged it. */
-export interface WrittenAnswer {
+interface WrittenAnswer {
   littleItemNum: string;
   showInAnalyze: boolean;
   judgeAnswer?: readonly JudgeAnswerItem[];

@@ -14,7 +14,7 @@ import {
 } from '../api';
 
 /** A clip in the list. */
-export interface ListedClip extends VideoCompose {
+interface ListedClip extends VideoCompose {
   /** There are answers on the device that haven't been handed in. */
   isDoing: boolean;
 }

@@ -23,7 +23,7 @@ export class Sentence {
   }
 }
 
-export interface Suggest {
+interface Suggest {
   sentences: Sentence[];
   explain: string;
 }

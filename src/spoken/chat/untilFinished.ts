@@ -7,8 +7,9 @@ const patience = 30;
 const pendingAtMost = 3;
 
 /**
- * The server makes much only when it is asked for it: this asks once a second until it is finished.
- * A slow answer holds up nothing, and the first finished one counts. Gives nothing when none comes, or when the owner ends.
+ * The server makes much only when it is asked for it: this asks once a second until it is finished. A
+ * slow answer holds up nothing, and the first finished one counts. Gives nothing when none comes, or
+ * when the owner ends.
  */
 export async function untilFinished(
   ask: (signal: AbortSignal) => Promise<Reply<ChatAbilityModel>>,

@@ -29,7 +29,6 @@ const currentBook = sparse({
   grade: int('grade', 0),
   section: int('section', 0),
 });
-export type CurrentBook = RecordOf<typeof currentBook>;
 
 const units = sparse({
   currentBook: field('current_book', currentBook, currentBook.create()),
