@@ -68,9 +68,9 @@ export const getOralList = (
 
 const book = record({
   id: int('id'),
-  name: text('name'),
+  name: text('name', ''),
   /** The address of the cover. */
-  bookFace: text('book_face'),
+  bookFace: text('book_face', ''),
 });
 /** A quality textbook. */
 export type Book = RecordOf<typeof book>;
