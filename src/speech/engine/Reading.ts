@@ -1,5 +1,14 @@
 import type { EvaluateResult } from '../EvaluateResult';
-import { type Measures, measureSpeech, measureWords, presentShare, ramp } from './formulas';
+import { anySounds } from './anySounds';
+import {
+  type Measures,
+  measureSpeech,
+  measureWords,
+  presentShare,
+  ramp,
+  type SpokenWord,
+  wordTruth,
+} from './formulas';
 import { strictGraph } from './graph';
 import { listen } from './listen';
 import { mixedUpSound } from './mixedUpSound';
@@ -7,7 +16,7 @@ import { pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
 import type { Heard, Recogniser } from './recogniser';
 import { SpokenText } from './spokenText';
-import { explainedShare } from './voiceActivity';
+import { explainedShare, findSpeech } from './voiceActivity';
 
 export type Scores = Partial<EvaluateResult>;
 
@@ -41,23 +50,39 @@ export class Reading {
       ? [listen(recogniser, samples, strictGraph(reference.parts))]
       : this.readAlong.hear(samples, true);
     const pairs = this.lines.flatMap((words, at) => pairWords(words, heard[at] ?? []));
+    const truth = this.isWord ? this.truthOf(heard.flat(), samples) : 1;
     const sentences = reference.spokenSentences.map((words) =>
-      measureWords(pairs.splice(0, words.length)),
+      measureWords(pairs.splice(0, words.length)).map((word) => lower(word, truth)),
     );
     const spoken = sentences.flat();
-    const word = this.isWord && heard.flat().find(({ word }) => word);
+    const word = this.isWord && truth > 0 && heard.flat().find(({ word }) => word);
     const mixedUp = word && mixedUpSound(recogniser, samples, word);
     const phone = mixedUp && spoken[0]?.phones[mixedUp.at];
     if (phone) phone.score *= mixedUp.share;
     const silences = heard.flat().filter(isSilence);
-    const integrity = 100 * presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);
+    const share = presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);
+    const integrity = 100 * share * truth;
     return {
       refText: [this.text],
       ...asScores(measureSpeech(sentences, silences, integrity)),
       ...reference.describe(spoken, silences),
     };
   }
+
+  /** Between other words a wrong one is noticed; alone, it has to stand against all others. */
+  private truthOf(heard: Heard[], samples: Float32Array): number {
+    const speech = findSpeech(samples);
+    if (!speech || !heard.length) return 0;
+    const best = listen(this.recogniser, samples, anySounds(this.recogniser));
+    return wordTruth(heard, best, speech.voiced);
+  }
 }
+
+const lower = (word: SpokenWord, share: number): SpokenWord => ({
+  ...word,
+  score: word.score * share,
+  phones: word.phones.map((phone) => ({ ...phone, score: phone.score * share })),
+});
 
 /** A sentence without an end would be heard only when the student has finished. */
 function asLines(sentence: string[]): string[][] {

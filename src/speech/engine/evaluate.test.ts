@@ -159,6 +159,16 @@ it.each([
   },
 );
 
+it('gives little for another word than the one that was said', () => {
+  const sister = speech.subarray(0.6 * sampleRate, 1.05 * sampleRate);
+  const alone = new Float32Array(1.6 * sampleRate);
+  alone.set(sister, sampleRate / 2);
+  const scoreOf = (text: string) =>
+    evaluate(recogniser, alone, { recordType: 'word', text: [text] }).score;
+  expect(scoreOf('sister')).toBeGreaterThan(80);
+  for (const other of ['kitchen', 'chair', 'quiet']) expect(scoreOf(other)).toBeLessThan(50);
+});
+
 it('tells a sound that is spoken alone from others', () => {
   const file = readFileSync(new URL('./fixtures/ee-oh-l-s.wav', import.meta.url));
   const sounds = readWav(new Uint8Array(file).buffer) as Float32Array;

@@ -93,8 +93,7 @@ const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrit
  */
 export function soundScore(heard: readonly Heard[], best: readonly Heard[], seconds: number) {
   if (!heard.length) return 0;
-  const lag = (evidenceOf(best) - evidenceOf(heard)) / framesIn(seconds);
-  return clamp(100 * Math.exp(-lag / 20));
+  return clamp(100 * Math.exp(-lagOf(heard, best, seconds) / 20));
 }
 
 /**
@@ -103,6 +102,17 @@ export function soundScore(heard: readonly Heard[], best: readonly Heard[], seco
  */
 export const soundShare = (said: Heard, best: Heard) =>
   Math.min(1, Math.exp((300 - evidenceOf([best]) + evidenceOf([said])) / 500));
+
+/**
+ * From 0 to 1: whether a word that is spoken alone was said at all. Another word is found, too, if need
+ * be in a part of the speech, but far behind the sounds that explain it `best`. A "th" or "k" at its
+ * ends is too quiet to count among the seconds of speech.
+ */
+export const wordTruth = (heard: readonly Heard[], best: readonly Heard[], seconds: number) =>
+  ramp(lagOf(heard, best, seconds + 0.25), 40, 20);
+
+const lagOf = (heard: readonly Heard[], best: readonly Heard[], seconds: number) =>
+  (evidenceOf(best) - evidenceOf(heard)) / framesIn(seconds);
 
 const evidenceOf = (heard: readonly Heard[]) =>
   sum(heard.flatMap(({ phones }) => phones).map(({ probability }) => evidence(probability)));
@@ -138,8 +148,8 @@ const sum = (values: number[]) => values.reduce((total, each) => total + each, 0
 const mean = (values: number[]) => (values.length ? sum(values) / values.length : worst);
 const clamp = (value: number) => Math.min(100, Math.max(0, value));
 
-/** Mean and spread of the evidence for each sound. */
-const usualPhones: Record<string, [mean: number, spread: number]> = {
+/** Mean and spread of the evidence for each sound of English. */
+export const usualPhones: Record<string, [mean: number, spread: number]> = {
   AA: [-48, 25],
   AE: [-42, 18],
   AH: [-65, 23],

@@ -1,0 +1,18 @@
+import { usualPhones } from './formulas';
+import type { Graph } from './graph';
+import type { Recogniser } from './recogniser';
+
+const sounds = Object.keys(usualPhones);
+/** The invented word for a sound in the recogniser's dictionary. */
+const nameOf = (sound: string) => `~${sound}`;
+
+/** The sounds of English in any order and number: what they explain best is what was said. */
+export function anySounds(recogniser: Recogniser): Graph {
+  const unknown = sounds.filter((sound) => !recogniser.pronunciation(nameOf(sound)));
+  recogniser.addWords(unknown.map((sound) => [nameOf(sound), sound]));
+  return {
+    states: 2,
+    words: sounds.map((sound) => ({ from: 0, to: 0, word: nameOf(sound), probability: 0.3 })),
+    skips: [{ from: 0, to: 1, probability: 1 }],
+  };
+}
