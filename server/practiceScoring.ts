@@ -82,17 +82,20 @@ function summaryOf(biz: string, answers: JudgedAnswer[]) {
     Math.round(mean(spoken.map((answer) => Number(answer[key] ?? 0))));
   const good = answers.filter((answer) => scoreOf(answer) >= 80).length;
   const bad = answers.filter((answer) => scoreOf(answer) < 60).length;
-  const isText = biz !== '2016';
+  const unit = units[biz] ?? '句';
   return {
     is_show_detail_num: answers.length > 0,
-    is_show_detail_pro: isText && answers.length > 0,
-    good_str: `读得好：${good}${isText ? '句' : '词'}`,
-    bad_str: `需加强：${bad}${isText ? '句' : '词'}`,
+    is_show_detail_pro: unit !== '词' && answers.length > 0,
+    good_str: `读得好：${good}${unit}`,
+    bad_str: `需加强：${bad}${unit}`,
     fluency: sideOf('fluency'),
     integrity: sideOf('integrity'),
     accuracy: sideOf('pronunciation'),
   };
 }
+
+/** What is read, where it isn't a text. A sound is practised in words and in sentences. */
+const units: Record<string, string> = { 2016: '词', 2022: '项' };
 
 const mean = (values: number[]) =>
   values.length ? values.reduce((sum, value) => sum + value, 0) / values.length : 0;

@@ -33,12 +33,14 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
     return this.stage === 'words' || this.stage === 'sounds';
   }
 
-  /** Shows how a sound of the current unit is made. */
+  /** Shows how a sound of the current unit is made. A score that is on its way still counts. */
   explain(symbol: string): void {
-    const engine = this.runner.unit?.recordResult.from ?? '';
-    void this.runner.talk(async () => {
-      await explainSound(symbol, engine, this.route.signal);
-      return 'continue';
-    });
+    const { runner, route } = this;
+    const engine = runner.unit?.recordResult.from ?? '';
+    const show = async () => {
+      await explainSound(symbol, engine, route.signal);
+      return 'continue' as const;
+    };
+    void runner.move(() => void runner.talk(show));
   }
 }
