@@ -20,7 +20,7 @@ interface Props {
 /** Section, grade, book: the page goes on with the book that the student taps. */
 export const ChooseEduHelpBookWidget = observer(({ edu, chooser }: Props) => {
   const route = useRoute();
-  const { sectionGradeList, section, grade, bookList } = chooser;
+  const { sectionGradeList, section, selectedGrade, bookList } = chooser;
 
   useEffect(() => {
     route.onBack(() => edu.closeChooser());
@@ -39,7 +39,7 @@ export const ChooseEduHelpBookWidget = observer(({ edu, chooser }: Props) => {
             />
             <GradeWidget
               grades={section.gradeList}
-              selectedId={grade?.id}
+              selectedId={selectedGrade}
               onSelect={(each) => chooser.showGrade(each)}
             />
           </>

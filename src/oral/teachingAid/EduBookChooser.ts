@@ -13,6 +13,7 @@ interface Place {
 export class EduBookChooser {
   readonly bookList: Load<ChooseBookListItem[]>;
   @observable accessor selectedSection: number;
+  /** None at first for a student without a book: the books of all grades are shown. */
   @observable accessor selectedGrade: number;
 
   constructor(
@@ -35,14 +36,10 @@ export class EduBookChooser {
     return sections.find(({ id }) => id === this.selectedSection) ?? sections[0];
   }
 
-  get grade(): Grade | undefined {
-    const grades = this.section?.gradeList ?? [];
-    return grades.find(({ id }) => id === this.selectedGrade) ?? grades[0];
-  }
-
-  showSection({ id }: SectionGrade): void {
+  showSection({ id, gradeList }: SectionGrade): void {
     this.selectedSection = id;
-    this.selectedGrade = this.grade?.id ?? 0;
+    const grade = gradeList.find((each) => each.id === this.selectedGrade) ?? gradeList[0];
+    this.selectedGrade = grade?.id ?? 0;
     void this.bookList.start();
   }
 

@@ -61,7 +61,7 @@ it('lets a student without a book choose one, and shows its units also when it c
   const { edu, route } = await open();
   expect(asked).toEqual([['current book'], ['sections'], ['books', 2, 0]]);
   const { chooser } = edu;
-  expect(chooser?.grade?.id).toBe(7);
+  expect(chooser?.selectedGrade).toBe(0);
   chooser?.showGrade({ id: 8, name: '', selected: false });
   chooser?.showSection(sections[0] as (typeof sections)[number]);
   await settled();
