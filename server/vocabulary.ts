@@ -55,13 +55,14 @@ const trainer = (lists: string) => html`<nav id="books"></nav>
   <button id="next" hidden>下一个</button>
   <style>
     body { display: flex; flex-direction: column; gap: 14px; min-height: 100dvh; box-sizing: border-box; margin: 0; padding: 16px; background: #f5f6f7; }
+    body > * { width: 100%; max-width: 480px; margin-inline: auto; }
     button { padding: 0 16px; border: 0; border-radius: 10px; font: inherit; color: inherit; background: #fff; }
     nav { display: flex; gap: 10px; overflow-x: auto; }
     nav button { flex: none; height: 34px; border-radius: 17px; }
     nav [aria-pressed="true"], #next { color: #fff; background: #3f74ff; }
-    p { margin: 0; }
+    p { margin-block: 0; }
     #progress { color: #5e7284; font-size: 13px; }
-    main { display: grid; gap: 12px; max-width: 480px; width: 100%; margin: 0 auto; }
+    main { display: grid; gap: 12px; }
     figure { display: grid; justify-items: center; gap: 4px; margin: 0; padding: 20px; border-radius: 12px; background: #fff; text-align: center; }
     figure img { width: 96px; height: 96px; }
     figure b { font-size: 28px; line-height: 1.3; }
