@@ -2,8 +2,7 @@
  * The numbers that sub-questions show. The server sends them beside the questions, by the ids of the
  * sub-questions.
  */
-import { field, flag, isMap, maybe, record, text, type Values } from '@/base/codec';
-import { reading } from './questionFields';
+import { field, flag, isMap, maybe, reading, record, text, type Values } from '@/base/codec';
 
 export const numbering = {
   littleItemNum: text('littleItemNum', ''),

@@ -1,11 +1,5 @@
 /** Fields of question data, in which the server writes one thing in several ways. */
-import { type Codec, field, list, maybe, record } from '@/base/codec';
-
-/** A value that is only read, never written back. */
-export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
-  read,
-  write: (value) => value,
-});
+import { field, list, maybe, reading, record } from '@/base/codec';
 
 /** A whole number written as text. */
 export const digits = /^\s*[+-]?\d+\s*$/;

@@ -56,10 +56,26 @@ export const optional = <T>(codec: Codec<T>): Codec<T | undefined> => ({
   write: (value) => (value === undefined ? null : codec.write(value)),
 });
 
+/** A value that is only read, never written back. */
+export const reading = <T>(read: (value: unknown, path?: string) => T): Codec<T> => ({
+  read,
+  write: (value) => value,
+});
+
+/** A record or a list that a server sends empty, or not at all, while there is none. */
+export const unlessEmpty = <T>(codec: Codec<T>): Codec<T | undefined> =>
+  reading((value, path) => (isFilled(value) ? codec.read(value, path) : undefined));
+
 /** The rows of a reply; a server leaves an empty list out. */
 export const rows = <T>(element: Codec<T>): Codec<T[]> => {
   const { read, write } = listOf(element);
   return { read: (value, path) => read(value ?? [], path), write };
+};
+
+/** The same for replies whose rows lie one level deeper, under "data". */
+export const rowsInside = <T>(element: Codec<T>): Codec<T[]> => {
+  const page = unlessEmpty(record({ data: list('data', element, []) }));
+  return reading((value, path) => page.read(value, path)?.data ?? []);
 };
 
 type Keys = string | readonly string[];
@@ -136,6 +152,12 @@ export function record<F extends Fields>(fields: F): RecordCodec<F> {
   };
 }
 
+/** A record that may be left out as a whole: then it has its defaults. */
+export function sparse<F extends Fields>(fields: F): RecordCodec<F> {
+  const codec = record(fields);
+  return { ...codec, read: (value, path) => codec.read(isMap(value) ? value : {}, path) };
+}
+
 function readField<T>(
   { keys, fallback, read }: Field<T>,
   from: Record<string, unknown>,
@@ -154,5 +176,6 @@ function readField<T>(
 }
 
 const isEmpty = (value: unknown) => typeof value === 'object' && !Object.keys(value ?? {}).length;
+const isFilled = (value: unknown) => typeof value === 'object' && !isEmpty(value);
 
 const join = (path: string, key = '') => (path ? `${path}.${key}` : key);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { countWords, isChEnDigitValid, showLeftTime, showTime } from './text';
+import { countWords, isChEnDigitValid, showLeftTime, showTime, timeInWords } from './text';
 
 it.each([
   [0, '00秒'],
@@ -18,6 +18,11 @@ it.each([
 ])('%i seconds before a deadline read %s', (seconds, text) =>
   expect(showLeftTime(seconds)).toBe(text),
 );
+
+it.each([
+  [new Date(2025, 0, 1, 0, 5), '2025年1月1日  00:05'],
+  [new Date(2025, 9, 31, 20, 15), '2025年10月31日  20:15'],
+])('%s reads %s', (time, text) => expect(timeInWords(time.getTime() / 1000)).toBe(text));
 
 it.each([
   [' 三年2班A ', true],

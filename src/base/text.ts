@@ -58,3 +58,7 @@ const swedish = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: '
 
 /** A moment, given in seconds since 1970: 2025-01-31 08:05. */
 export const timeText = (seconds: number) => swedish.format(seconds * 1000);
+
+/** The same in words: 2025年1月31日  08:05. */
+export const timeInWords = (seconds: number) =>
+  timeText(seconds).replace(/(\d+)-0?(\d+)-0?(\d+)/, '$1年$2月$3日 ');

@@ -1,6 +1,4 @@
 /** The requests of the practice lists, and what they give. */
-import { whenReady, writingAiAnalyzeModel } from '@/answering/essay/correction';
-import { reading } from '@/answering/questionFields';
 import {
   anything,
   field,
@@ -244,42 +242,5 @@ export const getOralHistoryList = (
       category_id: categoryId,
     },
     rows(practiceHistory),
-    { signal },
-  );
-
-/** A number of a test for which the essay is graded, or -1. */
-export const submitAIWritingContent = (content: string, tagId: number, signal: AbortSignal) =>
-  api.post('/stu/writing/addUserRecord', { content, tag_id: tagId }, record({ id: int('id') }), {
-    signal,
-  });
-
-const writingRecord = record({
-  content: text('content', ''),
-  result: field('result', whenReady(writingAiAnalyzeModel), undefined),
-});
-
-/** An essay with its correction. */
-export const getAIWritingAnalyze = (id: number, signal: AbortSignal) =>
-  api.post('/stu/writing/getUserRecordInfo', { id }, whenReady(writingRecord), { signal });
-
-const writingHistory = record({
-  id: int('id', 0),
-  /** 1 while it is being graded, 2 once it is. */
-  finishStatus: int('finish_status', 2),
-  /** A number or a text. */
-  score: field('score', anything, 0),
-  /** Seconds since 1970. */
-  createTime: int('create_time', 0),
-});
-/** An essay that was handed in for correction. */
-export type AIWritingHistory = RecordOf<typeof writingHistory>;
-
-const writingHistoryPage = whenReady(record({ data: list('data', writingHistory, []) }));
-
-export const getAIWritingHistory = (page: number, signal: AbortSignal) =>
-  api.get(
-    '/stu/writing/getUserRecordList',
-    { page },
-    reading((value, path) => writingHistoryPage.read(value, path)?.data ?? []),
     { signal },
   );

@@ -1,6 +1,5 @@
 /** The requests of conversations, and what they give. */
 import {
-  type Codec,
   field,
   flag,
   int,
@@ -9,6 +8,7 @@ import {
   oneOf,
   type RecordOf,
   record,
+  rowsInside,
   text,
 } from '@/base/codec';
 import { api } from '@/base/http/api';
@@ -121,15 +121,6 @@ const chatHistoryItem = record({
   duration: int('duration', 0),
 });
 export type ChatHistoryItem = RecordOf<typeof chatHistoryItem>;
-
-/** The tutor's lists lie one level deeper than others. */
-function rowsInside<T>(element: Codec<T>): Codec<T[]> {
-  const { read, write } = record({ data: list('data', element, []) });
-  return {
-    read: (value, path) => read(value ?? {}, path).data,
-    write: (data) => write({ data }),
-  };
-}
 
 /** Begins a conversation about a unit or a topic; a free one is about nothing, 0. */
 export const createChat = (contentId: number, chatType: ChatFromType) =>

@@ -1,14 +1,17 @@
 /** An essay's correction as the server sends it. What isn't worked out yet is missing. */
-import { type Codec, field, list, listOf, maybe, type RecordOf, record, text } from '@/base/codec';
+import {
+  field,
+  list,
+  listOf,
+  maybe,
+  type RecordOf,
+  reading,
+  record,
+  text,
+  unlessEmpty,
+} from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { reading, textForm } from '../questionFields';
-
-/** A part that comes when it is ready; until then it is missing or empty. */
-export const whenReady = <T>(codec: Codec<T>) =>
-  reading((value, path) => (isFilled(value) ? codec.read(value, path) : undefined));
-
-const isFilled = (value: unknown) =>
-  typeof value === 'object' && value !== null && Object.keys(value).length > 0;
+import { textForm } from '../questionFields';
 
 /** Points and full marks, each as a text. */
 const grading = record({
@@ -66,7 +69,7 @@ const vocabularyAnalysis = record({
 
 const analysis = record({
   contentReview: maybe(field('content_review', contentReview)),
-  offTopicAnalysis: field('off_topic_analysis', whenReady(offTopicAnalysis), undefined),
+  offTopicAnalysis: field('off_topic_analysis', unlessEmpty(offTopicAnalysis), undefined),
   grammarErrorAnalysis: list('grammar_error_analysis', errorAnalysis, []),
   structureErrorAnalysis: list('structure_error_analysis', errorAnalysis, []),
   vocabularyAnalysis: list('vocabulary_analysis', vocabularyAnalysis, []),
@@ -74,19 +77,19 @@ const analysis = record({
 export type WritingAnalysisModel = RecordOf<typeof analysis>;
 
 export const writingAiAnalyzeModel = record({
-  grading: field('grading', whenReady(grading), undefined),
+  grading: field('grading', unlessEmpty(grading), undefined),
   /** The whole essay in a better version. */
-  polish: field('polish', whenReady(polish), undefined),
+  polish: field('polish', unlessEmpty(polish), undefined),
   /** Single sentences in a better version. */
-  rewrite: field('rewrite', whenReady(listOf(rewriteItem)), undefined),
-  analysis: field('analysis', whenReady(analysis), undefined),
+  rewrite: field('rewrite', unlessEmpty(listOf(rewriteItem)), undefined),
+  analysis: field('analysis', unlessEmpty(analysis), undefined),
 });
 export type WritingAiAnalyzeModel = RecordOf<typeof writingAiAnalyzeModel>;
 
 /** The correction that comes with a judged answer; one that can't be read leaves the essay alone. */
 export function correctionIn(value: unknown): WritingAiAnalyzeModel | undefined {
   try {
-    return whenReady(writingAiAnalyzeModel).read(value, 'ai_analysis');
+    return unlessEmpty(writingAiAnalyzeModel).read(value, 'ai_analysis');
   } catch (error) {
     debugLog(error, 'warning');
     return undefined;

@@ -6,11 +6,11 @@ import {
   listOf,
   maybe,
   type RecordOf,
+  reading,
   record,
   text,
   type Values,
 } from '@/base/codec';
-import { reading } from '../questionFields';
 
 /** One question of a part. */
 export const itemAnswer = record({

@@ -1,6 +1,5 @@
 /** The questions of a practice as the server hands them out. */
-import { reading } from '@/answering/questionFields';
-import { field, int, isMap, list, type RecordOf, record, text } from '@/base/codec';
+import { field, int, isMap, list, type RecordOf, reading, record, text } from '@/base/codec';
 
 const objectOrNone = reading((value) => (isMap(value) ? value : {}));
 

@@ -1,7 +1,7 @@
 /** The answer sheet and the report of a practice. */
-import { idsIn, reading, textForm } from '@/answering/questionFields';
+import { idsIn, textForm } from '@/answering/questionFields';
 import { answer, itemAnswers, reportFields } from '@/answering/results/parts';
-import { field, int, list, maybe, type RecordOf, record, text } from '@/base/codec';
+import { field, int, list, maybe, type RecordOf, reading, record, text } from '@/base/codec';
 
 const part = record({
   modelId: int('model_id', 0),

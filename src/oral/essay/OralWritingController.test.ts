@@ -9,7 +9,7 @@ const server = vi.hoisted(() => ({
   submitAIWritingContent: vi.fn(),
   getAIWritingAnalyze: vi.fn(),
 }));
-vi.mock('../api', () => server);
+vi.mock('./api', () => server);
 const { OralWritingController } = await import('./OralWritingController');
 
 const accepted = { code: 0, msg: '', data: { id: 5 } };

@@ -5,7 +5,7 @@ import { isNotEmpty, trimAll } from '@/base/text';
 import { nav, type Route } from '@/platform/nav';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { toast } from '@/ui/toast';
-import { getAIWritingAnalyze, submitAIWritingContent } from '../api';
+import { getAIWritingAnalyze, submitAIWritingContent } from './api';
 import { OralWritingAnalyzePage } from './OralWritingAnalyzePage';
 
 /** The arguments of the page. */

@@ -1,4 +1,5 @@
 import { isSuccess } from '@/base/http/api';
+import { timeInWords } from '@/base/text';
 import { nav, type Route, useController } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
@@ -8,7 +9,7 @@ import { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
-import { type AIWritingHistory, getAIWritingAnalyze, getAIWritingHistory } from '../api';
+import { type AIWritingHistory, getAIWritingAnalyze, getAIWritingHistory } from './api';
 import { OralWritingAnalyzePage } from './OralWritingAnalyzePage';
 import css from './OralWritingHistoryPage.module.css';
 
@@ -73,16 +74,7 @@ const Card = ({ record: { finishStatus, score, createTime }, onTap }: CardProps)
         {finishStatus === grading ? '批改中' : String(score)}
       </b>
     </span>
-    <span className={css.time}>{timeText(createTime)}完成</span>
+    <span className={css.time}>{timeInWords(createTime)}完成</span>
     <Picture name="special/special_item_arrow" className={css.arrow} />
   </button>
 );
-
-/** As in 2024年3月9日  08:05. */
-function timeText(seconds: number): string {
-  const time = new Date(seconds * 1000);
-  const day = `${time.getFullYear()}年${time.getMonth() + 1}月${time.getDate()}日`;
-  return `${day}  ${clock.format(time)}`;
-}
-
-const clock = new Intl.DateTimeFormat('sv', { timeStyle: 'short' });

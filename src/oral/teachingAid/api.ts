@@ -1,5 +1,4 @@
 /** The requests of the teaching aids, the exercise books beside the textbook, and what they give. */
-import { whenReady } from '@/answering/essay/correction';
 import {
   anything,
   field,
@@ -11,6 +10,7 @@ import {
   record,
   rows,
   text,
+  unlessEmpty,
 } from '@/base/codec';
 import { api, isSuccess, type Reply } from '@/base/http/api';
 
@@ -38,7 +38,7 @@ export const getCurrentEduBook = (signal: AbortSignal) =>
   api.get(
     '/stu/teach/categoryList',
     { study_section: 0, grade: 0 },
-    whenReady(record({ currentBook: maybe(field('current_book', currentEduBookInfo)) })),
+    unlessEmpty(record({ currentBook: maybe(field('current_book', currentEduBookInfo)) })),
     { signal },
   );
 
@@ -46,7 +46,7 @@ export const getEduHelpBookList = (section: number, gradeId: number, signal: Abo
   api.get(
     '/stu/teach/categoryList',
     { study_section: section, grade_id: gradeId },
-    whenReady(record({ bookList: list('book_list', chooseBookListItem) })),
+    unlessEmpty(record({ bookList: list('book_list', chooseBookListItem) })),
     { signal },
   );
 
@@ -120,7 +120,7 @@ export async function getUnitContent(
   const hours = await api.get(
     '/stu/teach/getSections',
     params,
-    whenReady(record({ list: list('list', classHour, []) })),
+    unlessEmpty(record({ list: list('list', classHour, []) })),
     { signal },
   );
   if (!isSuccess(hours)) return { ...hours, data: undefined };

@@ -1,7 +1,7 @@
 /** The requests of the tutor's home. */
-import { field, flag, int, list, type RecordOf, record, rows, text } from '@/base/codec';
+import { field, flag, int, list, type RecordOf, record, rows, sparse, text } from '@/base/codec';
 import { api } from '@/base/http/api';
-import { sparse, topicItem, unitItem } from '../lists/api';
+import { topicItem, unitItem } from '../lists/api';
 
 const freedomChat = sparse({
   /** 0 while there is none. */

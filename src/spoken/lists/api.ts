@@ -1,23 +1,6 @@
 /** What there is to talk about: the units of a textbook, and topics by their tags. */
-import {
-  type Codec,
-  type Fields,
-  flag,
-  int,
-  isMap,
-  listOf,
-  type RecordOf,
-  record,
-  text,
-} from '@/base/codec';
+import { type Codec, flag, int, listOf, type RecordOf, record, text } from '@/base/codec';
 import { api } from '@/base/http/api';
-
-/** A record that may be left out as a whole. A server writes an empty one as an empty list. */
-export function sparse<F extends Fields>(fields: F) {
-  const codec = record(fields);
-  const read: typeof codec.read = (value, path) => codec.read(isMap(value) ? value : {}, path);
-  return { ...codec, read };
-}
 
 const talk = {
   /** That of the unit or the topic. */

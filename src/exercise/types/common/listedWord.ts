@@ -1,5 +1,5 @@
-import { reading, textForm } from '@/answering/questionFields';
-import { record, text } from '@/base/codec';
+import { textForm } from '@/answering/questionFields';
+import { reading, record, text } from '@/base/codec';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
 import { cleanText, whole } from './practiceData';
 

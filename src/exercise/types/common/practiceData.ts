@@ -1,6 +1,6 @@
 /** How the questions of a practice are read. What a question lacks against its table drops it. */
-import { digits, reading } from '@/answering/questionFields';
-import { fail, field, string } from '@/base/codec';
+import { digits } from '@/answering/questionFields';
+import { fail, field, reading, string } from '@/base/codec';
 
 /** A whole number however it is written, and 0 when there is none; a text without one is an error. */
 export const whole = (key: string) =>

@@ -1,10 +1,10 @@
 /** What the server says of a text as a whole. */
-import { reading, textForm, whole } from '@/answering/questionFields';
-import { field, isMap, record } from '@/base/codec';
+import { textForm, whole } from '@/answering/questionFields';
+import { field, reading, sparse } from '@/base/codec';
 
 const isOn = reading((value) => Number(value) === 1);
 
-const summary = record({
+const summary = sparse({
   hasWords: field('is_show_detail_num', isOn, false),
   hasDials: field('is_show_detail_pro', isOn, false),
   good: textForm('good_str'),
@@ -15,4 +15,4 @@ const summary = record({
 });
 
 /** Nothing in it is worth losing the analysis for: what can't be read is left out. */
-export const readSummary = (value: unknown) => summary.read(isMap(value) ? value : {});
+export const readSummary = (value: unknown) => summary.read(value);

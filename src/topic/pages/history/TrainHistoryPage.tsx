@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { timeInWords } from '@/base/text';
 import { type Route, useController, useRoute } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
@@ -81,15 +82,8 @@ function TrainHistoryCell({ attempt, number, onTap }: CellProps) {
       <span className={css.result}>
         第{number}次<b data-scored={scored}>{scored ? attempt.score : '评分中'}</b>
       </span>
-      <span>{completionText(attempt.endTime)}完成</span>
+      <span>{timeInWords(attempt.endTime)}完成</span>
       <Picture name="special/special_item_arrow" className={css.arrow} />
     </button>
   );
-}
-
-function completionText(seconds: number): string {
-  const date = new Date(seconds * 1000);
-  const twoDigits = (number: number) => String(number).padStart(2, '0');
-  const day = `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;
-  return `${day}  ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 }

@@ -3,7 +3,7 @@
  * lacks against the table ends the loading of the paper.
  */
 import { littleQuesList } from '@/answering/numbering';
-import { reading, whole } from '@/answering/questionFields';
+import { whole } from '@/answering/questionFields';
 import {
   fail,
   field,
@@ -12,6 +12,7 @@ import {
   list,
   listOf,
   type RecordOf,
+  reading,
   record,
   string,
   text,

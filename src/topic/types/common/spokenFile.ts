@@ -1,6 +1,6 @@
 /** What the question files of the spoken types have in common. */
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, reading, two, whole } from '@/answering/questionFields';
+import { nameConf, two, whole } from '@/answering/questionFields';
 import {
   fail,
   field,
@@ -8,6 +8,7 @@ import {
   list,
   listOf,
   type RecordOf,
+  reading,
   record,
   string,
   text,
