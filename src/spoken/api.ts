@@ -122,6 +122,8 @@ const chatHistoryItem = record({
 });
 export type ChatHistoryItem = RecordOf<typeof chatHistoryItem>;
 
+export const pageSize = 20;
+
 /** Begins a conversation about a unit or a topic; a free one is about nothing, 0. */
 export const createChat = (contentId: number, chatType: ChatFromType) =>
   api.post(
@@ -146,8 +148,6 @@ export const requestChatList = (
     rowsInside(chatMessage),
     { signal },
   );
-
-export const pageSize = 20;
 
 /** With a `recordId` the sentence takes the place of that one. */
 export const sendMessage = (chatId: number, analysis: EvaluateResult, recordId?: number) =>
@@ -181,3 +181,7 @@ export const getContentField = (recordId: number, name: string, signal: AbortSig
 
 export const requestChatHistoryList = (page: number, signal: AbortSignal) =>
   api.get('/stu/chat/history', { page, limit: pageSize }, rowsInside(chatHistoryItem), { signal });
+
+/** What students choose for themselves: their coach, and the book whose units they talk about. */
+export const saveSetting = (key: 'stu_chat_voice' | 'stu_chat_book', value: number) =>
+  api.post('/uc/account/setsetting', { key, value });

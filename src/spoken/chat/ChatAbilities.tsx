@@ -107,10 +107,15 @@ export class ChatAbilities {
     message.improveSuggestion = finished ? 'original' : 'failed';
   }
 
-  /** For what is played in a panel over the conversation: the coach waits until it is closed. */
-  get aside(): this {
+  /** Reads aloud in a panel over the conversation: the coach waits until it is closed. */
+  readAloudInPanel(sentence: Sentence): Promise<void> {
     this.isAutoPlay = false;
-    return this;
+    return this.readAloud(sentence);
+  }
+
+  playRecordingInPanel(message: ChatInfoItem): Promise<void> {
+    this.isAutoPlay = false;
+    return this.playRecording(message);
   }
 
   /** A panel over the conversation is closed: what was begun in it ends. */

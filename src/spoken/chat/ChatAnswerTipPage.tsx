@@ -32,7 +32,7 @@ export const ChatAnswerTipPage = observer(({ message, chat }: Props) => {
             <ChatCellTip>
               <ReadAloudTip
                 state={abilities.stateOf(hint, 'audio_url')}
-                onTap={() => void abilities.aside.readAloud(hint)}
+                onTap={() => void abilities.readAloudInPanel(hint)}
               />
               <Tip label="翻译" onTap={() => void abilities.translate(hint)}>
                 <TipIcon

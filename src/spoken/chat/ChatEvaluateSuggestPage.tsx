@@ -104,9 +104,9 @@ const Words = observer(({ message, abilities }: Props) => (
     <ChatCellTip>
       <ReadAloudTip
         state={abilities.stateOf(message, 'audio_url')}
-        onTap={() => void abilities.aside.readAloud(message)}
+        onTap={() => void abilities.readAloudInPanel(message)}
       />
-      <Tip label="我的录音" onTap={() => void abilities.aside.playRecording(message)}>
+      <Tip label="我的录音" onTap={() => void abilities.playRecordingInPanel(message)}>
         <SoundIcon type="rightSignal" state={abilities.stateOf(message, 'record_url')} />
       </Tip>
     </ChatCellTip>
@@ -132,7 +132,7 @@ const Suggestion = observer(({ message, abilities }: Props) => {
             key={sentence.place}
             type="button"
             className={css.sentence}
-            onClick={() => void abilities.aside.readAloud(sentence)}
+            onClick={() => void abilities.readAloudInPanel(sentence)}
           >
             <HeardSentence text={sentence.text} state={abilities.stateOf(sentence, 'audio_url')} />
           </button>

@@ -6,18 +6,11 @@ import { sleep } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import type { EvaluateResult } from '@/speech';
-import { PagedList } from '@/ui/PagedList';
+import type { PagedList } from '@/ui/PagedList';
 import { toast } from '@/ui/toast';
-import {
-  type ChatMessage,
-  getContentField,
-  getReply,
-  pageSize,
-  requestChatList,
-  sendMessage,
-} from '../api';
+import { type ChatMessage, getContentField, getReply, sendMessage } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
-import { answerToCome, ChatInfoItem } from './messages';
+import { answerToCome, ChatInfoItem, messageList } from './messages';
 import { untilFinished } from './untilFinished';
 
 const slideOut = 350;
@@ -40,17 +33,7 @@ export class Conversation {
     private readonly abilities: ChatAbilities,
     private readonly owner: AbortSignal,
   ) {
-    this.messages = new PagedList(
-      {
-        fetch: async (_, signal, before) => {
-          const reply = await requestChatList(chatId, before.at(-1)?.id ?? 0, 'desc', signal);
-          return { ...reply, data: reply.data?.map((each) => new ChatInfoItem(each)) };
-        },
-        pageSize,
-        keyOf: ({ id }) => id,
-      },
-      owner,
-    );
+    this.messages = messageList(chatId, 'desc', owner);
   }
 
   /** Sends what the student has just said. */

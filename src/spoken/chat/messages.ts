@@ -1,7 +1,15 @@
 /** What was said in a conversation, with all that the server adds to it later. */
 import { observable, observableRef } from 'mobx';
 import type { EvaluateResult } from '@/speech';
-import { type ChatMessage, chatMessage, content, type HintSentences } from '../api';
+import { PagedList } from '@/ui/PagedList';
+import {
+  type ChatMessage,
+  chatMessage,
+  content,
+  type HintSentences,
+  pageSize,
+  requestChatList,
+} from '../api';
 
 /** Something in English that can be heard, and read in Chinese. */
 export class Sentence {
@@ -70,6 +78,24 @@ export class ChatInfoItem extends Sentence {
     return sentences.map((each, at) => new Sentence(this.id, `${list}.${at}.`, each));
   }
 }
+
+/** The messages of a conversation from its beginning, `asc`, or from its newest one back, `desc`. */
+export const messageList = (
+  chatId: number,
+  order: 'asc' | 'desc',
+  owner: AbortSignal,
+): PagedList<ChatInfoItem> =>
+  new PagedList(
+    {
+      fetch: async (_, signal, before) => {
+        const reply = await requestChatList(chatId, before.at(-1)?.id ?? 0, order, signal);
+        return { ...reply, data: reply.data?.map((each) => new ChatInfoItem(each)) };
+      },
+      pageSize,
+      keyOf: ({ id }) => id,
+    },
+    owner,
+  );
 
 /** What the student has just said, before the server has it. */
 export const spokenNow = (analysis?: EvaluateResult, recording?: string): ChatInfoItem =>

@@ -5,12 +5,12 @@ import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
-import { PagedList } from '@/ui/PagedList';
+import type { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
-import { type ChatInfo, chatLabels, pageSize, requestChatInfo, requestChatList } from '../api';
+import { type ChatInfo, chatLabels, requestChatInfo } from '../api';
 import { ChatAbilities } from '../chat/ChatAbilities';
 import { ChatCell } from '../chat/ChatCell';
-import { ChatInfoItem } from '../chat/messages';
+import { type ChatInfoItem, messageList } from '../chat/messages';
 import css from './ChatHistoryDetailPage.module.css';
 import { ChatUnitWidget } from './ChatUnitWidget';
 
@@ -23,17 +23,7 @@ class ChatHistoryDetailController {
     const { chatId } = args as { chatId: number };
     this.abilities = new ChatAbilities(signal);
     this.load = new Load((loading) => requestChatInfo(chatId, loading), signal);
-    this.messages = new PagedList(
-      {
-        fetch: async (_, loading, before) => {
-          const reply = await requestChatList(chatId, before.at(-1)?.id ?? 0, 'asc', loading);
-          return { ...reply, data: reply.data?.map((each) => new ChatInfoItem(each)) };
-        },
-        pageSize,
-        keyOf: ({ id }) => id,
-      },
-      signal,
-    );
+    this.messages = messageList(chatId, 'asc', signal);
     void this.messages.refresh();
     void this.load.start().then(() => {
       const { data } = this.load;

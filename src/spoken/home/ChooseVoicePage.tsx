@@ -13,7 +13,7 @@ import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
-import { saveSetting } from '../lists/api';
+import { saveSetting } from '../api';
 import { playAudio } from '../playAudio';
 import { getVoiceList, type Voice } from './api';
 import css from './ChooseVoicePage.module.css';

@@ -4,9 +4,8 @@ import { Navigator } from '@/platform/nav/Navigator';
 /** How the server answers each request for units, in the order in which they come. */
 const answers: ((bookId: number) => void)[] = [];
 const saveSetting = vi.fn();
+vi.mock('../api', () => ({ pageSize: 20, saveSetting }));
 vi.mock('./api', () => ({
-  pageSize: 20,
-  saveSetting,
   getSpokenList: () =>
     new Promise((resolve) =>
       answers.push((bookId) => resolve({ code: 0, msg: '', data: [{ id: bookId * 10, bookId }] })),

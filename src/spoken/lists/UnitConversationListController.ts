@@ -3,7 +3,8 @@ import { isSuccess } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
 import { BookChooser } from '@/ui/books/BookChooser';
 import { PagedList } from '@/ui/PagedList';
-import { getSpokenList, pageSize, saveSetting, type UnitItem } from './api';
+import { pageSize, saveSetting } from '../api';
+import { getSpokenList, type UnitItem } from './api';
 
 /** A textbook by its ids and its label; 0 for what isn't known. */
 export interface SpokenBook {

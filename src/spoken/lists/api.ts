@@ -1,6 +1,7 @@
 /** What there is to talk about: the units of a textbook, and topics by their tags. */
 import { type Codec, flag, int, listOf, type RecordOf, record, text } from '@/base/codec';
 import { api } from '@/base/http/api';
+import { pageSize } from '../api';
 
 const talk = {
   /** That of the unit or the topic. */
@@ -27,9 +28,6 @@ export type TopicItem = RecordOf<typeof topicItem>;
 const tagItem = record({ id: int('id', 0), name: text('name', '') });
 export type TagItem = RecordOf<typeof tagItem>;
 
-/** More of a topic's tag is never shown. */
-export const pageSize = 20;
-
 const getPage = <T>(path: string, of: object, page: number, item: Codec<T>, signal: AbortSignal) =>
   api.get(path, { ...of, page, page_size: pageSize }, listOf(item), { signal });
 
@@ -40,9 +38,6 @@ export const getSpokenList = (bookId: number, page: number, signal: AbortSignal)
 export const getTopicTagsListData = (signal: AbortSignal) =>
   api.get('/stu/topicTag/list', {}, listOf(tagItem), { signal });
 
+/** The topics of a tag. More than a page of them is never shown. */
 export const getTopicListData = (tagId: number, signal: AbortSignal) =>
   getPage('/stu/chatTopic/search', { tag_id: tagId }, 1, topicItem, signal);
-
-/** What students choose for themselves: their coach, and the book whose units they talk about. */
-export const saveSetting = (key: 'stu_chat_voice' | 'stu_chat_book', value: number) =>
-  api.post('/uc/account/setsetting', { key, value });
