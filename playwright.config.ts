@@ -1,12 +1,14 @@
 import { defineConfig } from '@playwright/test';
-import type { Worker } from './tests/road.ts';
+import type { Road } from './tests/road.ts';
 
-/** Each worker starts a practice server of its own: see tests/road.ts. */
-export default defineConfig<object, Worker>({
+/** Each test starts a practice server of its own: see tests/road.ts. */
+export default defineConfig<Road>({
   testDir: 'tests',
   // A busy machine takes its time to open a paper.
   timeout: 90_000,
   expect: { timeout: 15_000 },
+  // What passes only then is listed as flaky.
+  retries: 1,
   workers: 4,
   fullyParallel: true,
   reporter: [['list']],

@@ -9,8 +9,11 @@ test.beforeEach(({ page }) => watchPlayers(page));
 const student = '13800000005';
 
 const fields = (page: Page) => page.getByRole('textbox');
-const wordProgress = (page: Page, progress: string) =>
-  expect(page.getByText(progress, { exact: true })).toBeVisible();
+async function wordProgress(page: Page, progress: string) {
+  await expect(page.getByText(progress, { exact: true })).toBeVisible();
+  // A tap right after the last word may still be meant for that one.
+  await page.waitForTimeout(500);
+}
 
 test('a long recording is under the student’s hands, and silent once they have gone', async ({
   page,
@@ -91,7 +94,6 @@ test('a dictation keeps up with a fast writer, skips no word, and can be correct
     await page.keyboard.press('Enter');
   }
   await wordProgress(page, '4/6');
-  await hear(page, 0.5);
   await button(page, '下一词').dblclick();
   await wordProgress(page, '5/6');
   await page.keyboard.type('UPSTAIRS ');

@@ -1,4 +1,4 @@
-/** The ground of the browser tests: a practice server of their own and a student in front of the app. */
+/** The ground of each browser test: a practice server of its own and a student in front of the app. */
 import { mkdtempSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -11,43 +11,34 @@ import { installMicrophone, say, type Words } from './microphone.ts';
 
 export { expect };
 
-export interface Worker {
-  /** What is special about the worker's practice server. */
+export interface Road {
+  /** What is special about the test's practice server. */
   server: Partial<Options>;
   /** Its address. */
   origin: string;
-}
-
-interface Road {
   /** What the student says from now on whenever the app records. */
   say(words: Words): Promise<void>;
   /** Changes how the server answers a path, until the test ends or calls what it gets back. */
   fault(fault: Fault): Promise<() => Promise<void>>;
 }
 
-export const test = base.extend<Road, Worker>({
-  server: [{}, { scope: 'worker', option: true }],
-  origin: [
-    async ({ server }, use) => {
-      const { origin, close } = await startServer(server);
-      await use(origin);
-      close();
-    },
-    { scope: 'worker' },
-  ],
+export const test = base.extend<Road>({
+  server: [{}, { option: true }],
+  async origin({ server }, use) {
+    const { origin, close } = await startServer(server);
+    await use(origin);
+    close();
+  },
   baseURL: ({ origin }, use) => use(origin),
 
-  async fault({ origin }, use) {
-    const faults = `${origin}/practice/faults`;
-    const mend = async () => {
-      await fetch(faults, { method: 'DELETE' });
-    };
-    await use(async (fault) => {
+  fault: ({ origin }, use) =>
+    use(async (fault) => {
+      const faults = `${origin}/practice/faults`;
       await fetch(faults, { method: 'POST', body: JSON.stringify(fault) });
-      return mend;
-    });
-    await mend();
-  },
+      return async () => {
+        await fetch(faults, { method: 'DELETE' });
+      };
+    }),
 
   say: ({ page }, use) => use((words) => say(page, words)),
 

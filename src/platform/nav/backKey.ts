@@ -1,16 +1,24 @@
 /**
- * The browser's back button and a phone's back key. One spare history entry takes the browser's
- * step back; when the first page has nothing to go back from, the browser leaves the app.
+ * The browser's back button and a phone's back key. Spare history entries take the browser's steps
+ * back; when the first page has nothing to go back from, the browser leaves the app.
  */
 import { channel } from '../channel';
 import { nav } from './Navigator';
 
+/** A busy page answers late: these many steps may come before it does. */
+const spares = 3;
+
+/** The place of an entry among the spare ones; 0 is where the app was opened. */
+const place = () => Number(history.state) || 0;
+
 export function startBackKey(): void {
-  const guard = () => history.pushState('app', '');
-  if (history.state !== 'app') guard();
+  const fillUp = () => {
+    while (place() < spares) history.pushState(place() + 1, '');
+  };
+  fillUp();
   window.addEventListener('popstate', () => {
-    if (nav.back()) guard();
-    else history.back();
+    if (nav.back()) fillUp();
+    else history.go(-place() - 1);
   });
   channel('back').handle(() => nav.back());
 }
