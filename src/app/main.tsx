@@ -14,7 +14,7 @@ import { NetworkError } from '@/ui/defaultPages';
 import '@/ui/global.css';
 import { App, restartWidget } from './App';
 import { provideBrowserServices } from './browserServices';
-import { offerCacheCleaning } from './cache';
+import { forgetStudents, offerCacheCleaning } from './cache';
 import { guardErrors } from './crashReports';
 import { registerBasePages } from './pages';
 import { applyTheme } from './themes';
@@ -29,6 +29,7 @@ guardErrors();
 registerBasePages();
 watchSession();
 offerCacheCleaning();
+forgetStudents();
 eventBus.subscribe('event_app_restart', () => restartWidget.restartApp());
 
 const root = createRoot(document.getElementById('app') as HTMLElement);

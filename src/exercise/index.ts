@@ -9,7 +9,7 @@ import type { Practice } from './model/ExerciseDelver';
 import type { PhoneticsItem } from './model/phoneticsItem';
 
 export { clipPractice, exerciseManager, idList } from './ExerciseManager';
-export { exerciseCaches, soundFile } from './model/paths';
+export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
 
 const startCode = onDemand(() => import('./startPractice'));

@@ -1,5 +1,6 @@
 /** The spoken tutor: conversations in English with a coach. */
 import type { ChatOpener } from '@/base/spokenTool';
+import { loginDataManager } from '@/base/stores';
 import { onAbort } from '@/platform/abort';
 import { lazyView, type NamedPage, nav } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -21,7 +22,7 @@ const learning = 10_000;
 
 /** Opens a conversation, which the server begins first when there is none yet. */
 export const goToChat: ChatOpener = async ({ chatId, contentId, chatType, replaced }) => {
-  const about = `${chatType} ${contentId}`;
+  const about = `${loginDataManager.uid} ${chatType} ${contentId}`;
   const isBack = !replaced && left.about === about && performance.now() - left.at < learning;
   const args = { chatId: (isBack ? left.chatId : chatId) || (await begin(contentId, chatType)) };
   if (!args.chatId) return false;

@@ -3,19 +3,20 @@ import { answerRoot, type CacheType } from '@/base/answerFiles';
 import { md5Hex } from '@/base/md5';
 import { files } from '@/platform/files';
 
+/** Films with the student's voice, until they are handed in. */
+export const filmFolder = `${answerRoot}/exercise/videoCache`;
+
 export const exerciseFolders = {
   /** Downloaded sounds and films, named by their addresses, so that all practices share them. */
   audio: `${answerRoot}/exercise/file/audio`,
   video: `${answerRoot}/exercise/file/video`,
-  /** Films with the student's voice, until they are handed in. */
-  videoCache: `${answerRoot}/exercise/videoCache`,
   audioCache: `${answerRoot}/exercise/audioCache`,
   cache: `${answerRoot}/exercise/cache`,
 };
 
 /** The folders that the student can clean. */
 export const exerciseCaches: Record<CacheType, string[]> = {
-  commonCache: [exerciseFolders.audio, exerciseFolders.video, exerciseFolders.videoCache],
+  commonCache: [exerciseFolders.audio, exerciseFolders.video, filmFolder],
   answerCache: [exerciseFolders.cache, exerciseFolders.audioCache],
 };
 

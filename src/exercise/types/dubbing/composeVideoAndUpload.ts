@@ -6,7 +6,7 @@ import { files } from '@/platform/files';
 import { composeVideo } from '@/platform/videoEditor';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import { exerciseFolders, soundFile, videoFile } from '../../model/paths';
+import { exerciseFolders, filmFolder, soundFile, videoFile } from '../../model/paths';
 import type { ExerciseDubbing } from './item';
 
 /**
@@ -52,7 +52,7 @@ async function compose(
   { topicId, videoInfo, recordList }: ExerciseDubbing,
   onProgress: (progress: number) => void,
 ): Promise<string | undefined> {
-  const outPath = `${exerciseFolders.videoCache}/compose_${topicId}.mp4`;
+  const outPath = `${filmFolder}/compose_${topicId}.mp4`;
   const audioList = recordList.map((line) => ({
     startTime: line.originalAudioStart,
     duration: line.originalAudioDuration,
