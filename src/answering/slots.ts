@@ -66,6 +66,11 @@ interface Essay {
   aiAnalysis?: WritingAiAnalyzeModel;
 }
 
+export type HeardAnswer = Pick<EvaluateResult, 'from' | 'audioUrl'>;
+
+/** Whether the student has spoken. The score counts even when the recording never reached the server. */
+export const isSpoken = ({ from, audioUrl }: HeardAnswer) => Boolean(from || audioUrl);
+
 const unscored = { is_right: 0, origin_score: 0, logic_score: 0 };
 
 /** An answer whose points the server alone knows. */

@@ -9,6 +9,8 @@ interface Props {
   /** The number and the text of the sub-question. */
   question?: ReactNode;
   questionAudio?: string;
+  /** Stands before the answer when there is no question. */
+  number?: string;
   /** What was wrong with the answer. */
   warning?: string;
   /** What else belongs to the sub-question. */
@@ -17,7 +19,7 @@ interface Props {
 
 /** One spoken sub-question: what was asked, the student's answer and score, and the model answers. */
 export function AnalyzeAnswerQuestionItem(props: Props) {
-  const { answer, question, questionAudio, warning, children } = props;
+  const { answer, question, questionAudio, number, warning, children } = props;
   return (
     <section className={css.item}>
       {(question || questionAudio) && (
@@ -26,7 +28,7 @@ export function AnalyzeAnswerQuestionItem(props: Props) {
           {questionAudio && <AudioPlayBlueRow audio={questionAudio} />}
         </div>
       )}
-      <RecordAnswerWidget answer={answer} warning={warning} />
+      <RecordAnswerWidget answer={answer} number={number} warning={warning} />
       {answer.recordTextList.length > 0 && (
         <AnalyzeReferenceAnswer answers={answer.recordTextList} />
       )}

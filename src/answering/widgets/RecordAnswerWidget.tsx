@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { type HeardAnswer, isSpoken } from '../slots';
 import { AudioPlayBlueRow } from './AudioPlayBlueRow';
 import css from './RecordAnswerWidget.module.css';
 
 /** A spoken answer as the server judged it. */
 export interface RecordedAnswer {
-  /** The recording has no address when the student didn't speak. */
-  recordResult: { audioUrl: string };
+  recordResult: HeardAnswer;
   scoreText?: string;
   fullScoreText?: string;
 }
@@ -32,14 +32,14 @@ export function RecordAnswerWidget({ answer, number = '', warning, children }: P
         </div>
       )}
       <AnswerScore answer={answer} number={number} />
-      {audioUrl && warning && <p className={css.missing}>{warning}</p>}
+      {isSpoken(answer.recordResult) && warning && <p className={css.missing}>{warning}</p>}
     </div>
   );
 }
 
 export const AnswerScore = ({ answer, number }: Pick<Props, 'answer' | 'number'>) => {
   const { recordResult, scoreText = '0', fullScoreText = '0' } = answer;
-  return recordResult.audioUrl ? (
+  return isSpoken(recordResult) ? (
     <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
   ) : (
     <p className={css.missing}>

@@ -1,5 +1,6 @@
 /** How a sentence that was read stands in the analysis: in pieces, each in the colour of its score. */
 import { numberFor } from '@/answering/numbering';
+import { isSpoken } from '@/answering/slots';
 import type { TextMarkModel } from '@/answering/widgets/ReadMarkParagraph';
 import { type EvaluateResult, MapSymbol } from '@/speech';
 import type { TopicRecord } from '../../model/records';
@@ -13,11 +14,12 @@ export function readMarks(record: TopicRecord, biz: string, isNumbered = true): 
   const { recordResult, recordText } = record;
   const number = isNumbered ? numberFor(record, 'analysis').trim() : '';
   const plain = (...texts: string[]) => texts.filter(Boolean).map((text) => ({ text, score: -1 }));
-  const { audioUrl, symbols = [], words = [] } = recordResult;
-  if (audioUrl && biz === phonetic && symbols.length) {
+  const { symbols = [], words = [] } = recordResult;
+  const isRead = isSpoken(recordResult);
+  if (isRead && biz === phonetic && symbols.length) {
     return [...plain(number), ...symbolMarks(recordText, symbols)];
   }
-  if (!audioUrl || !words.length) return plain(number, recordText);
+  if (!isRead || !words.length) return plain(number, recordText);
 
   // The engine names some words otherwise than the text does.
   const isOther = words[0] && !recordText.includes(words[0].text);

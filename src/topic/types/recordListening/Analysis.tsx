@@ -1,3 +1,4 @@
+import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
@@ -15,7 +16,7 @@ export default function RecordListeningAnalysis({ item }: AnalysisProps<RecordLi
       {writeList.map((write) => (
         <AnalyzeWriteItem key={write.writeId} write={write} />
       ))}
-      <AnalyzeAnswerQuestionItem answer={topicRecord} />
+      <AnalyzeAnswerQuestionItem answer={topicRecord} number={numberFor(topicRecord, 'analysis')} />
     </AnalysisSheet>
   );
 }

@@ -1,3 +1,4 @@
+import { isSpoken } from '@/answering/slots';
 import { AnalysisSheet, AnalyzeSection } from '@/answering/widgets/AnalysisSheet';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
@@ -15,7 +16,7 @@ export default function TopicBriefAnalysis({ item }: AnalysisProps<TopicBrief>) 
       <TopicWidgetMainPoint content={mainPoint} />
       <QuestionPicture name={recordQuestionPicUrl} />
       <AnalyzeSection title="参考答案:">{recordTextList[0]}</AnalyzeSection>
-      {recordResult.audioUrl && (
+      {isSpoken(recordResult) && (
         <ReadAnalyzeCircles fluency={recordResult.fluency} integrity={recordResult.integrity} />
       )}
     </AnalysisSheet>
