@@ -1,4 +1,41 @@
-import { agree, expect, fillLogin, reply, signIn, signOut, tab, tapLogin, test } from './road.ts';
+import type { Page } from '@playwright/test';
+import {
+  agree,
+  button,
+  expect,
+  fillLogin,
+  reply,
+  signIn,
+  signOut,
+  tab,
+  tapLogin,
+  test,
+} from './road.ts';
+
+/** What the browser keeps: a text for each entry, which begins with its name. */
+const storage = (page: Page) =>
+  page.evaluate(async () => {
+    const entries = [JSON.stringify(localStorage), document.body.innerHTML];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const opening = indexedDB.open(name);
+        opening.onsuccess = () => resolve(opening.result);
+      });
+      for (const store of database.objectStoreNames) {
+        await new Promise((resolve) => {
+          const reading = database.transaction(store).objectStore(store).openCursor();
+          reading.onsuccess = () => {
+            const cursor = reading.result;
+            if (!cursor) return resolve(undefined);
+            entries.push(`${cursor.key} ${JSON.stringify(cursor.value)}`);
+            cursor.continue();
+          };
+        });
+      }
+      database.close();
+    }
+    return entries;
+  });
 
 test('a wrong password shows the server text and keeps what was typed', async ({ page }) => {
   await page.goto('/');
@@ -37,23 +74,7 @@ test('a remembered password signs in again and stands nowhere in the clear', asy
   await signOut(page);
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
   await expect(page.getByPlaceholder('请输入密码')).toHaveValue('******');
-  const stored = await page.evaluate(async () => {
-    const texts = [JSON.stringify(localStorage), document.body.innerHTML];
-    for (const { name = '' } of await indexedDB.databases()) {
-      const database = await new Promise<IDBDatabase>((resolve) => {
-        const opening = indexedDB.open(name);
-        opening.onsuccess = () => resolve(opening.result);
-      });
-      for (const store of database.objectStoreNames) {
-        const values = await new Promise<unknown[]>((resolve) => {
-          const all = database.transaction(store).objectStore(store).getAll();
-          all.onsuccess = () => resolve(all.result);
-        });
-        texts.push(JSON.stringify(values));
-      }
-    }
-    return texts.join('\n');
-  });
+  const stored = (await storage(page)).join('\n');
   // "abc123" and its MD5.
   expect(stored).not.toContain('abc123');
   expect(stored).not.toContain('e99a18c428cb38d5f260853678922e03');
@@ -102,4 +123,62 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await expect(page.getByRole('banner')).toHaveText('许知行');
   await page.waitForTimeout(1500);
   await expect(page.getByText('林小满')).toHaveCount(0);
+});
+
+test('on a shared phone a student leaves only what isn’t handed in yet, and the next one sees none of it', async ({
+  page,
+  say,
+}) => {
+  test.slow();
+  const sentence = 'There is many people in the park.';
+  const recordings = async () =>
+    (await storage(page))
+      .map((entry) => entry.split(' ')[0])
+      .filter((name) => name?.endsWith('.wav'));
+
+  await signIn(page);
+  await button(page, 'AI对话').click();
+  await say({ file: 'tests/speech/people-in-the-park.mp3' });
+  await expect(button(page, '应答提示')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('首次对话')).toBeHidden({ timeout: 40_000 });
+  await button(page, '点击录音').click();
+  await expect(button(page, '发送')).toBeVisible();
+  await page.waitForTimeout(4500);
+  await button(page, '发送').click();
+  await expect(page.getByText(sentence)).toBeVisible({ timeout: 40_000 });
+  await page.goBack();
+
+  await page.route(/getOralDetails|getsyncdetail/, async (route) => {
+    const response = await route.fetch();
+    const json = JSON.parse(await response.text(), (key, value) =>
+      key === 'record_duration' ? 1100 : value,
+    );
+    await route.fulfill({ response, json });
+  });
+  await button(page, /单词识记/).click();
+  await button(page, /^New Friends 单词/).click();
+  await expect(button(page, '下一词')).toBeEnabled({ timeout: 20_000 });
+  await page.goBack();
+  await button(page, '确认').click();
+  await page.goBack();
+  expect(await recordings()).toHaveLength(2);
+
+  await signOut(page);
+  await expect.poll(recordings).toEqual([expect.stringContaining('/exercise/audioCache/')]);
+  const left = (await storage(page)).filter((entry) => !/^\S*\/cache\/\S*\.txt /.test(entry));
+  for (const trace of ['林小满', sentence]) expect(left.join('\n')).not.toContain(trace);
+
+  await button(page, '清除').last().click();
+  await fillLogin(page, '13800000005');
+  await tapLogin(page);
+  await button(page, /单词识记/).click();
+  await button(page, /^New Friends 单词/).click();
+  await expect(page.getByText(/^1\/\d+$/)).toBeVisible();
+  await expect(button(page, '播放录音')).toHaveCount(0);
+  await page.goBack();
+  await button(page, '确认').click();
+  await page.goBack();
+  await button(page, 'AI对话').click();
+  await expect(button(page, '应答提示')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText(sentence)).toHaveCount(0);
 });
