@@ -24,7 +24,7 @@ export function ReportHead({ report, hasTime, legend }: Props) {
           ) : (
             <strong className={css.words}>{isSubmitted(report) ? '评分中' : '未做'}</strong>
           )}
-          {report.allScore && <span>/{report.allScore}分</span>}
+          <span>/{report.allScore}分</span>
         </p>
         {isNotEmpty(report.convertScore) && (
           <p className={css.line}>

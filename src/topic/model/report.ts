@@ -11,7 +11,6 @@ const card = record({
   isSubmit: int('is_submit', 1),
   time: int('time', 0),
   score: text('score', ''),
-  allScore: text('all_score', ''),
   answers: list('answers', answer),
   /** The score on another scale, for some papers. */
   convertScore: maybe(text('convert_score')),
