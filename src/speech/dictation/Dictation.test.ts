@@ -2,10 +2,16 @@ import { readFileSync } from 'node:fs';
 import { beforeAll, expect, it } from 'vitest';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { openDictation } from '../../../scripts/openDictation';
+import { modelFolder } from '../../../scripts/speechModel';
+import { evaluate } from '../engine/evaluate';
+import { Recogniser } from '../engine/recogniser';
 import type { Dictation } from './Dictation';
 
-const file = readFileSync(new URL('../engine/fixtures/piano-and-lunch.wav', import.meta.url));
-const speech = readWav(new Uint8Array(file).buffer) as Float32Array;
+const recording = (name: string) => {
+  const file = readFileSync(new URL(`../engine/fixtures/${name}.wav`, import.meta.url));
+  return readWav(new Uint8Array(file).buffer) as Float32Array;
+};
+const speech = recording('piano-and-lunch');
 const said = 'My sister plays the piano, we have lunch at school.';
 
 let dictation: Dictation;
@@ -28,4 +34,18 @@ it('joins what it hears in the pieces of a long recording, whatever the pauses',
   }
   const { text } = await dictation.hear(long);
   expect(text.match(/sister/g)).toHaveLength(5);
+});
+
+it('takes neither Chinese nor a melody for English', async () => {
+  const recogniser = await Recogniser.open(modelFolder);
+  const melody = Float32Array.from({ length: 3 * sampleRate }, (_, at) => {
+    const note = Math.floor((4 * at) / sampleRate);
+    const fading = 1 - ((4 * at) / sampleRate - note);
+    return 0.3 * fading * Math.sin((at * (300 + 40 * (note % 5)) * 2 * Math.PI) / sampleRate);
+  });
+  for (const samples of [recording('chinese'), melody]) {
+    const dictated = await dictation.hear(samples);
+    const result = evaluate(recogniser, samples, { recordType: 'freedom', text: [], dictated });
+    expect(result).toMatchObject({ refText: ['***'], score: 0 });
+  }
 });
