@@ -17,9 +17,10 @@ import { createServer } from 'vite';
 import { chromium } from './chromium.mjs';
 import { films, stories } from './films/films.ts';
 import { questionFilms } from './films/questions.ts';
-import { rate, run, writeWav } from './films/sound/samples.ts';
+import { rate, writeWav } from './films/sound/samples.ts';
 import { record, type Track } from './films/sound/track.ts';
 import type { Story } from './films/story.ts';
+import { run } from './tools.ts';
 
 const placeOf = (folder: 'films' | 'clips') =>
   fileURLToPath(new URL(`../server/content/${folder}/`, import.meta.url));

@@ -14,7 +14,8 @@ import { sounds, withoutBrackets } from '../server/content/phonetics/index.ts';
 import { chromium } from './chromium.mjs';
 import { film } from './phonetics/film.ts';
 import { size, style } from './phonetics/scene.ts';
-import { lengthOf, run, speakSound, speakText, speakWord } from './phonetics/voice.ts';
+import { speakSound, speakText, speakWord } from './phonetics/voice.ts';
+import { lengthOf, run } from './tools.ts';
 
 const folder = fileURLToPath(new URL('../server/content/phonetics/', import.meta.url));
 const work = mkdtempSync(join(tmpdir(), 'phonetics-'));

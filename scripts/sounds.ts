@@ -4,7 +4,6 @@
  * other voices. It needs the Debian packages flite, sox and ffmpeg. The files are committed, so the app
  * runs without them.
  */
-import { execFile } from 'node:child_process';
 import {
   existsSync,
   linkSync,
@@ -18,15 +17,14 @@ import {
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { promisify } from 'node:util';
 import { aidSounds } from '../server/content/aids/index.ts';
 import { drills } from '../server/content/drills/index.ts';
 import { mediaIn, Sound, spokenLine } from '../server/content/media.ts';
 import { numberSounds, papers } from '../server/content/papers/index.ts';
 import { type Speaker, speakers } from '../server/content/papers/speakers.ts';
 import { allPractices } from '../server/content/practices.ts';
+import { lengthOf, run } from './tools.ts';
 
-const run = promisify(execFile);
 const content = new URL('../server/content/', import.meta.url);
 
 /** A voice of flite, its pitch in Hz, and how much slower it speaks: students learn. */
@@ -111,8 +109,7 @@ async function timesOf(lines: string[]): Promise<Time[]> {
   let start = lead;
   const times: Time[] = [];
   for (const line of lines) {
-    const { stdout } = await run('soxi', ['-D', line]);
-    const length = Number(stdout);
+    const length = await lengthOf(line);
     times.push([Math.round(start * 1000), Math.round((length - pause) * 1000)]);
     start += length;
   }

@@ -3,14 +3,14 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Coach } from './content/coaches/index.ts';
-import { offThread } from './language/offThread.ts';
+import { ownProcess } from './ownProcess/index.ts';
 
 export interface Speech {
   file: string;
   seconds: number;
 }
 
-const { speak } = offThread<typeof import('./language/voice.ts')>(
+const { speak } = ownProcess<typeof import('./language/voice.ts')>(
   new URL('./language/voice.ts', import.meta.url),
 );
 

@@ -4,9 +4,10 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { type PhoneticSound, withoutBrackets } from '../../server/content/phonetics/index.ts';
+import { lengthOf, run } from '../tools.ts';
 import { poseAt, sayAlone, sayWord } from './movement.ts';
 import { scene } from './scene.ts';
-import { lengthOf, run, speakSound, speakWord } from './voice.ts';
+import { speakSound, speakWord } from './voice.ts';
 
 const framesPerSecond = 20;
 

@@ -1,7 +1,7 @@
 /** Essays that students photograph or type, and have corrected. */
 import { Hono } from 'hono';
 import type { Essay } from '../essays.ts';
-import { offThread } from '../language/offThread.ts';
+import { ownProcess } from '../ownProcess/index.ts';
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state.ts';
 import { uploadAt } from '../storage.ts';
@@ -10,7 +10,7 @@ import { signedIn } from './session.ts';
 
 export const writing = new Hono<Env>();
 
-const { readPhoto } = offThread<typeof import('../language/photo.ts')>(
+const { readPhoto } = ownProcess<typeof import('../language/photo.ts')>(
   new URL('../language/photo.ts', import.meta.url),
 );
 

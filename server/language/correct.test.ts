@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { offThread } from './offThread.ts';
+import { ownProcess } from '../ownProcess/index.ts';
 
-const { correct } = offThread<typeof import('./correct.ts')>(
+const { correct } = ownProcess<typeof import('./correct.ts')>(
   new URL('./correct.ts', import.meta.url),
 );
 
@@ -33,13 +33,4 @@ test('typical mistakes are mended, each with a reason', async () => {
 test('what was only heard has no spelling and no commas', async () => {
   const { text } = await correct('then i eated a apple i think its beautifull', { spoken: true });
   expect(text).toBe('then i ate an apple i think its beautifull');
-});
-
-test('a thread starts again after it has rested, and tells what went wrong', async () => {
-  const module = new URL('./distance.ts', import.meta.url);
-  const rested = offThread<typeof import('./distance.ts')>(module, 1);
-  expect(await rested.distance('cat', 'cart')).toBe(1);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await rested.distance('cat', 'act')).toBe(1);
-  await expect(rested.distance('cat', undefined as never)).rejects.toThrow('undefined');
 });

@@ -1,6 +1,6 @@
 /**
  * Corrects English sentences, and touches only what is surely wrong. Loading takes seconds and much
- * memory: call it through `offThread`.
+ * memory: call it in an `ownProcess`.
  */
 import * as harper from 'harper.js';
 import { binary } from 'harper.js/binary';

@@ -1,6 +1,6 @@
 /**
  * Reads the English text of a photographed page, printed or written by hand. Loading takes seconds and
- * much memory: call it through `offThread`.
+ * much memory: call it in an `ownProcess`.
  */
 import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';

@@ -1,4 +1,4 @@
-/** Speaks English, as MP3 of 32 kbit/s. It takes its time: call it through `offThread`. */
+/** Speaks English, as MP3 of 32 kbit/s. It takes its time: call it in an `ownProcess`. */
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';

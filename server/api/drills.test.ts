@@ -5,8 +5,8 @@ import * as topic from '@/topic/api';
 import { parsePaper } from '@/topic/loading/parsePaper';
 import type { TopicBaseItem } from '@/topic/model/records';
 import { typeOf } from '@/topic/types';
-import { drills } from './content/drills/index.ts';
-import { dataOf, startServer } from './testing.ts';
+import { drills } from '../content/drills/index.ts';
+import { dataOf, startServer } from '../testing.ts';
 
 const { signal } = new AbortController();
 

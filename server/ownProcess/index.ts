@@ -25,7 +25,7 @@ interface Result {
 
 const fiveMinutes = 300_000;
 
-export function offThread<Module>(file: URL, rest = fiveMinutes): Calls<Module> {
+export function ownProcess<Module>(file: URL, rest = fiveMinutes): Calls<Module> {
   let helper: Helper | undefined;
   let idle: NodeJS.Timeout | undefined;
   const call = async (name: string, args: unknown[], isSecond = false): Promise<unknown> => {

@@ -1,4 +1,4 @@
-/** The other side of `offThread`: it loads a module and calls what it is told to. */
+/** The other side of `ownProcess`: it loads a module and calls what it is told to. */
 const loading = import(process.argv[2] as string);
 
 process.on('message', async ({ id, name, args }: { id: number; name: string; args: unknown[] }) => {

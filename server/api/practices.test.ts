@@ -22,13 +22,13 @@ import * as paper from '@/paper/api';
 import { evaluateResult } from '@/speech';
 import * as topic from '@/topic/api';
 import { getBookList } from '@/ui/books/textbooks';
-import { aidPractices } from './content/aids/index.ts';
-import { books, type PlacedPractice, practices } from './content/books/index.ts';
-import { clips } from './content/clips/index.ts';
-import { sounds as allSounds } from './content/phonetics/index.ts';
-import { phoneticPractices } from './content/phonetics/practices.ts';
-import { allPractices } from './content/practices.ts';
-import { dataOf, giveAnswer, signIn, startServer } from './testing.ts';
+import { aidPractices } from '../content/aids/index.ts';
+import { books, type PlacedPractice, practices } from '../content/books/index.ts';
+import { clips } from '../content/clips/index.ts';
+import { sounds as allSounds } from '../content/phonetics/index.ts';
+import { phoneticPractices } from '../content/phonetics/practices.ts';
+import { allPractices } from '../content/practices.ts';
+import { dataOf, giveAnswer, signIn, startServer } from '../testing.ts';
 
 const { signal } = new AbortController();
 
