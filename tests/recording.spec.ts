@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test';
 import { changePaper, openSet, start } from './papers.ts';
-import { expect, test } from './road.ts';
+import { button, expect, reply, test } from './road.ts';
 
 const recording = (page: Page) => page.getByText('录音中');
 
-/** Opens a paper that begins with a sentence to read, with half a minute for it. */
-async function readSentence(page: Page) {
+/** Opens a paper of sentences to read, with some seconds for each. */
+async function readSentence(page: Page, seconds = 30) {
   await openSet(page);
   await changePaper(page, 3102, {
     only: ({ name }) => name === '句子跟读',
     edit: (file) =>
       JSON.parse(JSON.stringify(file), (key, value) => {
-        if (key.endsWith('answer_time')) return 30;
+        if (key.endsWith('answer_time')) return seconds;
         if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => 1) : 1;
         return typeof value === 'string' && value.endsWith('.mp3') ? '' : value;
       }),
@@ -58,4 +58,16 @@ test('a microphone that falls silent for good ends the recording, and the next o
   await expect(page.getByText('麦克风已断开')).toBeVisible({ timeout: 10_000 });
   await page.getByRole('button', { name: '重新录音' }).click();
   await expect(recording(page)).toBeVisible({ timeout: 10_000 });
+});
+
+test('an answer whose recording never reaches the server has its score in the analysis', async ({
+  page,
+  fault,
+}) => {
+  await fault({ path: '/common/storage/getPass', reply: reply(1, '存储服务不可用') });
+  await readSentence(page, 2);
+  await button(page, '查看解析').click({ timeout: 60_000 });
+  await expect(page.getByText(/^考生得分/).first()).toBeVisible();
+  await expect(page.getByText('考生未作答')).toHaveCount(0);
+  await expect(page.getByText('我的录音:')).toHaveCount(0);
 });
