@@ -10,6 +10,7 @@ import {
   manyThings,
   names,
   nouns,
+  numbers,
   pattern,
   person,
   start,
@@ -30,8 +31,6 @@ const inThird: Rule['write'] = ([, base], { text }) => {
   // "He put": this may be the past.
   return past === base.toLowerCase() ? null : endIn(text, base, third);
 };
-
-const numbers = 'two|three|four|five|six|seven|eight|nine|ten|several';
 
 /** "is" or "are" as what follows "there" asks for it; nothing when that isn't sure. */
 function beBefore(amount: string, next: string, isPast: boolean): string | undefined {

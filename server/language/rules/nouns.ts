@@ -1,5 +1,5 @@
 /** Nouns: how many there are, whether they can be counted, and their articles. */
-import { end, manyThings, nouns, pattern, plurals, startAnd } from './patterns.ts';
+import { end, manyThings, nouns, numbers, pattern, plurals, startAnd } from './patterns.ts';
 import { endIn, firstWord, lastWord, likeCase, type Rule, rule } from './rule.ts';
 
 const pluralOf = (noun: string) => plurals[noun.toLowerCase()] ?? noun;
@@ -10,7 +10,7 @@ export const nounRules: Rule[] = [
   // I have two brother.
   rule(
     '名词单复数',
-    pattern`\b(many|more and more|both|two|three|four|five|six|seven|eight|nine|ten|several|these|those|a few|lots of|a lot of|so many|too many) (${nouns})\b${end}`,
+    pattern`\b(many|more and more|both|${numbers}|these|those|a few|lots of|a lot of|so many|too many) (${nouns})\b${end}`,
     ([before, noun]) => `${before} ${pluralOf(noun)}`,
     (from, to) => `${from.slice(0, from.lastIndexOf(' '))} 后面用复数 ${lastWord(to)}。`,
   ),

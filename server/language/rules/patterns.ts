@@ -43,6 +43,7 @@ export const plurals: Record<string, string> = {
 export const nouns = anyOf(Object.keys(plurals).filter((noun) => noun !== 'people'));
 export const manyThings = anyOf(Object.values(plurals));
 
+export const numbers = 'two|three|four|five|six|seven|eight|nine|ten|several';
 export const days = 'monday|tuesday|wednesday|thursday|friday|saturday|sunday';
 
 const time = String.raw`\b(?:yesterday|today|last \w+|ago|every \w+|this morning|sometimes|usually|often|then|in the (?:morning|afternoon|evening)|at night|after \w+ing) `;

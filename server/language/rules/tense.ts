@@ -7,6 +7,7 @@ import {
   bases,
   groups,
   names,
+  numbers,
   pattern,
   person,
   startAnd,
@@ -79,7 +80,7 @@ export const tenseRules: Rule[] = [
   // We went home and cook dinner.
   rule(
     '时态',
-    pattern`\band (${action}|visit|play|have|watch|help|dance|cook|swim|wash|laugh)\b(?= (?:a|an|the|my|our|some|many|his|her|to|it|football|basketball|lunch|dinner|home|back)\b|[.,!?]|$)`,
+    pattern`\band (${action}|visit|play|have|watch|help|dance|cook|swim|wash|laugh|catch|climb|ride|fly)\b(?= (?:an?|the|my|our|some|many|${numbers}|his|her|to|it|football|basketball|lunch|dinner|home|back)\b|[.,!?]|$)`,
     ([word], { sentence, isStory }) => {
       const { past } = verb(word);
       const isEvent = isStory && events.has(word.toLowerCase()) && !isHabit(sentence);
