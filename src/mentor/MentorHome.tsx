@@ -22,11 +22,7 @@ export default observer(function MentorHome() {
         <>
           <header className={css.head}>
             <TabTitle>教师布置</TabTitle>
-            <HeaderHistory
-              text="历史记录"
-              icon="oral/oral_home_history"
-              onTap={() => nav.open(<HistoryHome />)}
-            />
+            <HeaderHistory onTap={() => nav.open(<HistoryHome />)} />
           </header>
           <PagedListView
             list={list}

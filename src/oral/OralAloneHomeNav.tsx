@@ -5,7 +5,8 @@ import css from './OralAloneHomeNav.module.css';
 
 interface Props {
   title: string;
-  history: { text: string; icon: string };
+  /** What the way to the history is called, where it isn't the usual one. */
+  history?: { text: string; icon: string };
   onHistory: () => void;
 }
 

@@ -44,7 +44,7 @@ export default function OralAloneHomePage() {
           history={
             questionModule === 'practiceDubbing'
               ? { text: '历史配音', icon: 'oral/oral_compose_history' }
-              : { text: '历史记录', icon: 'oral/oral_home_history' }
+              : undefined
           }
           onHistory={() => openHistory({ module: questionModule, categoryId })}
         />

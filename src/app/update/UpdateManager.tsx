@@ -44,39 +44,26 @@ class UpdateManager {
     if (reply.data.isUpdate === 1) this.showDialog(reply.data);
   }
 
-  /** Pages may still open by themselves: the dialog rises above each, until the student closes it. */
   private showDialog(update: UpdateData): void {
     this.closeDialog();
     const isOptional = update.isForce !== 1;
-    const open = () => {
-      const route = nav.open(
-        <UpdateDialog
-          isForce={!isOptional}
-          version={update.version}
-          contentList={contentListOf(update.desc)}
-          download={this}
-          onConfirm={() => void this.upgrade(update)}
-        />,
-        {
-          layer: 'dialog',
-          barrier: 'var(--barrier)',
-          cancelable: isOptional,
-          barrierCloses: isOptional,
-        },
-      );
-      void route.result.then(() => route === shown && stopRising());
-      return route;
-    };
-    let shown: Route = open();
-    const stopRising = reaction(
-      () => nav.page,
-      () => {
-        const covered = shown;
-        shown = open();
-        covered.close();
-      },
+    const dialog = (
+      <UpdateDialog
+        isForce={!isOptional}
+        version={update.version}
+        contentList={contentListOf(update.desc)}
+        download={this}
+        onConfirm={() => void this.upgrade(update)}
+      />
     );
-    this.closeDialog = () => shown.close();
+    this.closeDialog = keepOnTop(() =>
+      nav.open(dialog, {
+        layer: 'dialog',
+        barrier: 'var(--barrier)',
+        cancelable: isOptional,
+        barrierCloses: isOptional,
+      }),
+    );
   }
 
   private async upgrade(update: UpdateData): Promise<void> {
@@ -113,6 +100,31 @@ class UpdateManager {
 }
 
 export const updateManager = new UpdateManager();
+
+/**
+ * Pages may still open by themselves: a dialog that is kept on top opens again above each of them, until
+ * somebody closes it. Gives the way to close it.
+ */
+function keepOnTop(open: () => Route): () => void {
+  let shown: Route;
+  const show = () => {
+    const route = open();
+    shown = route;
+    void route.result.then(() => {
+      if (route === shown) stopRising();
+    });
+  };
+  show();
+  const stopRising = reaction(
+    () => nav.page,
+    () => {
+      const covered = shown;
+      show();
+      covered.close();
+    },
+  );
+  return () => shown.close();
+}
 
 async function updateParams() {
   const device = await deviceInfo();

@@ -2,11 +2,11 @@ import { record } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import type { ExerciseBaseItem } from '../model/records';
 import { typeOf } from '../types';
-import { whole } from '../types/common/practiceData';
+import { strictWhole } from '../types/common/practiceData';
 import { questionEntry } from '../types/exerciseType';
 import type { ExerciseDetail } from './exerciseDetail';
 
-const ids = record({ topicId: whole('id'), questionId: whole('ques_id') });
+const ids = record({ topicId: strictWhole('id'), questionId: strictWhole('ques_id') });
 
 /** The questions in their order. One that can't be read is left out; the others remain. */
 export const parsePractice = ({ order, questions, entries }: ExerciseDetail): ExerciseBaseItem[] =>

@@ -44,11 +44,7 @@ export default observer(function AiCorrectToolPage() {
     <Page
       background="var(--header)"
       bar={
-        <OralAloneHomeNav
-          title="AI批改"
-          history={{ text: '历史记录', icon: 'oral/oral_home_history' }}
-          onHistory={() => nav.open(<OralWritingHistoryPage />)}
-        />
+        <OralAloneHomeNav title="AI批改" onHistory={() => nav.open(<OralWritingHistoryPage />)} />
       }
     >
       <div className={css.tool}>

@@ -26,7 +26,6 @@ export default observer(function OralEduMainPage() {
       bar={
         <OralAloneHomeNav
           title={title}
-          history={{ text: '历史记录', icon: 'oral/oral_home_history' }}
           onHistory={() => openHistory({ module: 'eduTeachExercise', categoryId: currentBook?.id })}
         />
       }

@@ -2,18 +2,18 @@ import { nameConf } from '@/answering/questionFields';
 import { field, integer, list, listOf, record, string, text } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
 import { exerciseHintHead, exerciseListenOriginal } from '../common/listening';
-import { whole } from '../common/practiceData';
+import { strictWhole } from '../common/practiceData';
 import { type ExerciseItemCommonSpoken, itemCommonSpoken } from './item';
 
 const original = record({
   originalAudioUrl: text('audio', ''),
   originalText: text('text', ''),
-  originalAudioDuration: whole('duration'),
+  originalAudioDuration: strictWhole('duration'),
 });
 
 const answered = record({
   recordId: text('id'),
-  countdownTime: whole('record_duration'),
+  countdownTime: strictWhole('record_duration'),
   recordText: text('title_text', ''),
   keywords: list('keywords', string, []),
   ext: field('ext', record({ unKeywords: list('unkey', string, []) })),

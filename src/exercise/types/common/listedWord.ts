@@ -1,15 +1,15 @@
 import { textForm } from '@/answering/questionFields';
 import { reading, record, text } from '@/base/codec';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, whole } from './practiceData';
+import { cleanText, strictWhole } from './practiceData';
 
 /** What everything has that phonetics and dubbing list as something to say. */
 export const listedUnit = {
   recordId: textForm('id'),
   recordText: cleanText('text'),
   recordRealText: cleanText('realtext'),
-  originalAudioDuration: whole('duration'),
-  countdownTime: whole('record_duration'),
+  originalAudioDuration: strictWhole('duration'),
+  countdownTime: strictWhole('record_duration'),
 };
 
 const word = record({

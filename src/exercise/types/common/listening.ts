@@ -1,7 +1,7 @@
 /** What the questions about a recording have in common, and how the server writes it. */
 import { nameConf } from '@/answering/questionFields';
 import { field, flag, int, list, type RecordOf, record, text, type Values } from '@/base/codec';
-import { whole } from './practiceData';
+import { strictWhole } from './practiceData';
 
 /** What the student is to do. */
 export const exerciseHintHead = record({
@@ -29,7 +29,7 @@ const material = record({
   originalText: text('listen_text', ''),
   originalAudioUrl: text('listen_audio', ''),
   originalImageUrl: text('listen_pic', ''),
-  originalAudioDuration: whole('duration'),
+  originalAudioDuration: strictWhole('duration'),
   picReplyShow: flag('pic_reply_show', false),
   picAnalyzeShow: flag('pic_analyze_show', false),
   articleText: text('article_text', ''),

@@ -2,8 +2,11 @@
 import { digits } from '@/answering/questionFields';
 import { fail, field, reading, string } from '@/base/codec';
 
-/** A whole number however it is written, and 0 when there is none; a text without one is an error. */
-export const whole = (key: string) =>
+/**
+ * A whole number however it is written, and 0 when there is none. Stricter than the `whole` of the
+ * exam questions: a text that is no number is an error.
+ */
+export const strictWhole = (key: string) =>
   field(
     key,
     reading((value, path = '') => {
@@ -14,7 +17,7 @@ export const whole = (key: string) =>
   );
 
 /** A time that must be there, written as text. */
-export const timeText = (key: string) =>
+export const writtenTime = (key: string) =>
   field(
     key,
     reading((value, path = '') =>

@@ -1,12 +1,12 @@
 import { list, record, text } from '@/base/codec';
 import { correctAns, exerciseWrite } from '../common/exerciseWrite';
-import { whole } from '../common/practiceData';
+import { strictWhole } from '../common/practiceData';
 import { type ExerciseWordListenWrite, wordListenWriteItem } from './item';
 
 const word = record({
   writeId: text('id'),
   originalAudioUrl: text('audio', ''),
-  originalAudioDuration: whole('duration'),
+  originalAudioDuration: strictWhole('duration'),
   correctAns,
 });
 const wordList = record({ title: text('name'), words: list('word', word) });

@@ -1,13 +1,13 @@
 import { fail, field, list, record, text } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
 import { listedUnit, listedWord } from '../common/listedWord';
-import { whole } from '../common/practiceData';
+import { strictWhole } from '../common/practiceData';
 import { type ExerciseDubbing, exerciseDubbing } from './item';
 
 const line = record({
   ...listedUnit,
   wordTextZH: text('translation'),
-  originalAudioStart: whole('start'),
+  originalAudioStart: strictWhole('start'),
 });
 
 const clip = record({
@@ -22,8 +22,8 @@ const question = record({
   topicTitle: text('name'),
   clip: field('text', clip),
   typeName: text('type_name', ''),
-  typeId: whole('type_id'),
-  gradeId: whole('grade_id'),
+  typeId: strictWhole('type_id'),
+  gradeId: strictWhole('grade_id'),
   gradeName: text('grade_name', ''),
   quesInfo: text('ques_info', ''),
 });

@@ -2,16 +2,16 @@ import { nameConf, textForm } from '@/answering/questionFields';
 import { field, list, maybe, record, text } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, timeText, whole } from '../common/practiceData';
+import { cleanText, strictWhole, writtenTime } from '../common/practiceData';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 
 const shownAndScored = { recordText: cleanText('en_text'), recordRealText: cleanText('real_text') };
 
 const sentence = record({
   recordId: textForm('sentence_id'),
-  originalAudioStart: timeText('start'),
-  originalAudioDuration: timeText('duration'),
-  countdownTime: whole('record_duration'),
+  originalAudioStart: writtenTime('start'),
+  originalAudioDuration: writtenTime('duration'),
+  countdownTime: strictWhole('record_duration'),
   ...shownAndScored,
 });
 const sentenceText = {
@@ -25,9 +25,9 @@ const bySentence = record({
 
 const paragraph = record({
   recordId: textForm('paragraph_id'),
-  originalAudioStart: timeText('duan_start'),
-  originalAudioDuration: timeText('duan_duration'),
-  countdownTime: whole('p_record_duration'),
+  originalAudioStart: writtenTime('duan_start'),
+  originalAudioDuration: writtenTime('duan_duration'),
+  countdownTime: strictWhole('p_record_duration'),
   role: maybe(text('role')),
   sentences: list('juzi', record(shownAndScored)),
 });
@@ -62,8 +62,8 @@ const word = record({
   sentenceTextZH: text('setence_transaltion', ''),
   picUrl: text('pic_file', ''),
   originalAudioUrl: text('audio'),
-  originalAudioDuration: whole('duration'),
-  countdownTime: whole('record_duration'),
+  originalAudioDuration: strictWhole('duration'),
+  countdownTime: strictWhole('record_duration'),
   type: text('type', 'word'),
   ...shownAndScored,
 });
