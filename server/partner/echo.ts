@@ -1,5 +1,6 @@
 /** Says back what the student said. */
 import { baseOf } from '../language/forms.ts';
+import { counts } from '../language/frequency.ts';
 
 const opening = /^(?:(?:yes|no|well|oh|because|so|and|but|i think)\b[, ]*)+/i;
 const subject =
@@ -30,6 +31,8 @@ export function echo(text: string, turn: number) {
   const words = sentence?.toLowerCase().match(/[a-z]+/g) ?? [];
   const hasVerb = words.some((word) => baseOf.has(word) || auxiliary.test(word));
   if (!sentence || !hasVerb || words.length < 3 || words.length > 12) return '';
+  // No such word was said. Names have a capital.
+  if (sentence.match(/(?<!['’])\b[a-z]+/g)?.some((word) => !counts.has(word))) return '';
   const told = sentence
     .replace(/[.!]+$/, '')
     .replace(/^\w/, (letter) => letter.toLowerCase())
