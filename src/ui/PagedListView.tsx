@@ -50,7 +50,9 @@ export const PagedListView = observer(
         onRefresh={() => void list.refresh()}
         ref={column}
         onScroll={({ currentTarget: box }) => {
-          if (state === 'open' && isNearEnd(box)) void list.loadMore();
+          // Below another page, a list scrolls when the screen grows: nobody asks then.
+          const isAsked = !box.closest('[inert]');
+          if (state === 'open' && isNearEnd(box)) void list.loadMore({ isAsked });
           onScroll?.(box.scrollTop);
         }}
       >
