@@ -5,6 +5,7 @@ import { type Coach, coaches } from './content/coaches/index.ts';
 import { type Talk, talks } from './content/talks/index.ts';
 import { open, reply } from './partner/partner.ts';
 import type { Round } from './partner/turn.ts';
+import { now } from './replies.ts';
 import type { Student } from './state.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
@@ -55,8 +56,6 @@ export function answerTo(chat: Chat, at: number, student: Student): Answer | und
   turn.answer ??= { ...reply(place, turn.text, roundOf(chat, student, at)), time: now() };
   return turn.answer;
 }
-
-export const now = () => Math.floor(Date.now() / 1000);
 
 const roundOf = (chat: Chat, { realName }: Student, at: number): Round => ({
   left: roundLimitOf(chat) - at - 1,

@@ -9,7 +9,7 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { packKey } from '../settings/index.ts';
 import { Film, type Media, mediaIn, Sound } from './content/media.ts';
 import type { Paper, Question } from './content/papers/index.ts';
-import { md5 } from './content/students.ts';
+import { md5 } from './md5.ts';
 
 export interface Pack {
   body: Uint8Array<ArrayBuffer>;

@@ -7,10 +7,15 @@ export type Env = { Variables: { state: State; student: Student } };
 export type Request = Context<Env>;
 
 export const ok = (c: Request, data: unknown = null, msg = 'success') =>
-  c.json({ code: 0, msg, time: Math.floor(Date.now() / 1000), data });
+  c.json({ code: 0, msg, time: now(), data });
 
-export const refuse = (c: Request, msg: string, code = 1) =>
-  c.json({ code, msg, time: Math.floor(Date.now() / 1000) });
+export const refuse = (c: Request, msg: string, code = 1) => c.json({ code, msg, time: now() });
+
+/** In seconds since 1970, as all times travel. */
+export const now = () => Math.floor(Date.now() / 1000);
+
+/** Under which address the app has found the server. */
+export const originOf = (c: Request) => new URL(c.req.url).origin;
 
 /** The parameters of a request, wherever they travel. */
 export async function params(c: Request): Promise<Record<string, string>> {

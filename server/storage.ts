@@ -7,7 +7,7 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { Hono } from 'hono';
 import { sendFile } from './files.ts';
-import { type Env, params, type Request } from './replies.ts';
+import { type Env, originOf, params, type Request } from './replies.ts';
 
 const secret = randomBytes(32);
 const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');
@@ -22,7 +22,7 @@ storage.get('/common/storage/getPass', async (c) => {
   if (!types.includes(type) || token.length !== 30) return c.text('{"status":0}');
   const key = `upload/${randomBytes(16).toString('hex')}.${type}`;
   const form = {
-    ossAddr: `${new URL(c.req.url).origin}/storage`,
+    ossAddr: `${originOf(c)}/storage`,
     key,
     success_action_status: '200',
     signature: sign(key),

@@ -8,7 +8,8 @@ import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { evaluateResult } from '@/speech';
 import { createServer } from './app.ts';
-import { md5, samplePassword } from './content/students.ts';
+import { samplePassword } from './content/students.ts';
+import { md5 } from './md5.ts';
 
 /** The sample student is signed in. */
 export async function startServer() {

@@ -1,8 +1,8 @@
 /** What the coaches say, as sound files. What was spoken once is kept. */
-import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Coach } from './content/coaches/index.ts';
+import { md5 } from './md5.ts';
 import { ownProcess } from './ownProcess/index.ts';
 
 export interface Speech {
@@ -50,7 +50,4 @@ export class Voices {
   }
 }
 
-const fileOf = ({ voice }: Coach, text: string) =>
-  `${createHash('md5')
-    .update(JSON.stringify([voice, text]))
-    .digest('hex')}.mp3`;
+const fileOf = ({ voice }: Coach, text: string) => `${md5(JSON.stringify([voice, text]))}.mp3`;

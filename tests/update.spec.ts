@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { md5 } from '../server/content/students.ts';
+import { md5 } from '../server/md5.ts';
 import { button, expect, reply, signIn, test } from './road.ts';
 
 test.use({ server: { update: 'forced' } });

@@ -6,7 +6,8 @@ import { randomInt } from 'node:crypto';
 import { Hono } from 'hono';
 import { readSettings } from '../../settings/index.ts';
 import { areaTree, schools } from '../content/schools.ts';
-import { md5, noClass, platformTickets, samplePassword } from '../content/students.ts';
+import { noClass, platformTickets, samplePassword } from '../content/students.ts';
+import { md5 } from '../md5.ts';
 import { type Env, ok, params, refuse } from '../replies.ts';
 import { isNamed, signedIn } from './session.ts';
 

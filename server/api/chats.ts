@@ -11,14 +11,13 @@ import {
   inEnglish,
   isOver,
   lastTimeOf,
-  now,
   openingOf,
   roundLimitOf,
   roundsLeftIn,
   talkOf,
 } from '../conversation.ts';
 import { type Suggestion, suggest } from '../partner/suggest.ts';
-import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
+import { type Env, now, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import type { Speech } from '../voices.ts';
 import { avatarOf, signedIn } from './session.ts';
 import { tutorMediaIn } from './tutorMedia.ts';

@@ -4,10 +4,18 @@ import { drills as all, type Drill, kinds } from '../content/drills/index.ts';
 import { mediaIn } from '../content/media.ts';
 import { paperTypes } from '../content/papers/index.ts';
 import { questionFile } from '../packs.ts';
-import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
+import {
+  type Env,
+  ok,
+  originOf,
+  pageOf,
+  params,
+  patiently,
+  type Request,
+  refuse,
+} from '../replies.ts';
 import { answersIn, partsOf } from '../scoring.ts';
 import { numberingOf, preparation, submitPaper } from './papers.ts';
-import { originOf } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const drills = new Hono<Env>();

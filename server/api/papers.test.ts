@@ -16,7 +16,8 @@ import { readSettings } from '../../settings/index.ts';
 import { createServer } from '../app.ts';
 import { mediaIn } from '../content/media.ts';
 import { type Paper, papers } from '../content/papers/index.ts';
-import { md5, samplePassword } from '../content/students.ts';
+import { samplePassword } from '../content/students.ts';
+import { md5 } from '../md5.ts';
 import { packOf } from '../packs.ts';
 import { giveAnswer } from '../testing.ts';
 

@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import { papers as all, marksOf, type Paper, type Question } from '../content/papers/index.ts';
 import { packOf } from '../packs.ts';
-import { type Env, ok, params, patiently, type Request, refuse } from '../replies.ts';
+import { type Env, ok, originOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
 import { splitAudio } from '../splitting.ts';
 import type { Attempt, Submission } from '../state.ts';
@@ -99,7 +99,7 @@ export function packInfo(c: Request, paper: Paper) {
   return {
     exam: {
       id: paper.id,
-      pack_url: `${new URL(c.req.url).origin}/resource/packs/${paper.id}`,
+      pack_url: `${originOf(c)}/resource/packs/${paper.id}`,
       pack_url_md5: md5,
       key,
     },

@@ -2,9 +2,9 @@
 import { Hono } from 'hono';
 import { gradeName } from '../content/grades.ts';
 import { allSeries, type Reader, readers } from '../content/readers/index.ts';
-import { type Env, ok, refuse } from '../replies.ts';
+import { type Env, ok, originOf, refuse } from '../replies.ts';
 import { listOf } from './practices.ts';
-import { coverIn, originOf } from './resources.ts';
+import { coverIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
 export const readerLists = new Hono<Env>();

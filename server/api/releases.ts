@@ -1,7 +1,7 @@
 /** New versions of the app. There is none, unless the server was started to offer one. */
-import { createHash } from 'node:crypto';
 import { strToU8, zipSync } from 'fflate';
 import { Hono } from 'hono';
+import { md5 } from '../md5.ts';
 import { type Env, ok } from '../replies.ts';
 
 const path = '/releases/student.apk';
@@ -17,7 +17,7 @@ export function releases(update: string | undefined) {
       version: nextVersion(c.req.query('client_version')),
       desc: '口语评分更快了。\n作文批改后可以查看历史记录。\n修复了一些小问题。',
       package_url: new URL(path, c.req.url).href,
-      package_md5: createHash('md5').update(apk).digest('hex'),
+      package_md5: md5(apk),
     }),
   );
   app.get(path, (c) =>

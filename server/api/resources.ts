@@ -9,7 +9,7 @@ import { examSets, papers } from '../content/papers/index.ts';
 import { allSeries, readers } from '../content/readers/index.ts';
 import { sendFile } from '../files.ts';
 import { packOf } from '../packs.ts';
-import type { Env, Request } from '../replies.ts';
+import { type Env, originOf, type Request } from '../replies.ts';
 
 export const resources = new Hono<Env>();
 
@@ -68,8 +68,6 @@ resources.get(
   '/resource/questions/:file{[\\w-]+\\.(jpg|mp3|mp4|svg)}',
   mediaFrom('papers/sounds', 'papers/pictures', 'films'),
 );
-
-export const originOf = (c: Request) => new URL(c.req.url).origin;
 
 /** Where the app finds the cover of a book or an exam set. */
 export const coverIn = (c: Request) => (id: number) => `${originOf(c)}/resource/covers/${id}.svg`;

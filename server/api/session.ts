@@ -1,6 +1,6 @@
 /** Signing in and out, and the one rule of every signed-in request. */
 import { Hono, type MiddlewareHandler } from 'hono';
-import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { type Env, ok, originOf, params, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state.ts';
 
 export const session = new Hono<Env>();
@@ -67,4 +67,4 @@ const toAccount = (c: Request, student: Student) => ({
 });
 
 /** All students look the same here. */
-export const avatarOf = (c: Request) => `${new URL(c.req.url).origin}/service/avatar.svg`;
+export const avatarOf = (c: Request) => `${originOf(c)}/service/avatar.svg`;

@@ -1,4 +1,4 @@
-import { params, type Request } from '../replies.ts';
+import { now, params, type Request } from '../replies.ts';
 import { Malformed } from '../scoring.ts';
 
 /** Whose submission a request is, when it came, and how long the student took. */
@@ -7,7 +7,7 @@ export async function submissionOf(c: Request) {
   if (!(duration >= 1)) throw new Malformed('作答时长有误');
   return {
     uid: c.var.student.uid,
-    endTime: Math.floor(Date.now() / 1000),
+    endTime: now(),
     duration: Math.round(duration),
   };
 }

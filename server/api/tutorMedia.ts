@@ -4,8 +4,8 @@ import { Hono } from 'hono';
 import { coaches } from '../content/coaches/index.ts';
 import { talks } from '../content/talks/index.ts';
 import { sendFile } from '../files.ts';
-import type { Env, Request } from '../replies.ts';
-import { originOf, sendDrawing } from './resources.ts';
+import { type Env, originOf, type Request } from '../replies.ts';
+import { sendDrawing } from './resources.ts';
 
 export const tutorMedia = new Hono<Env>();
 

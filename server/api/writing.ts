@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import type { Essay } from '../essays.ts';
 import { ownProcess } from '../ownProcess/index.ts';
-import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
+import { type Env, now, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state.ts';
 import { uploadAt } from '../storage.ts';
 import type { Level } from '../teacher/expected.ts';
@@ -36,7 +36,7 @@ writing.post('/stu/writing/addUserRecord', signedIn, async (c) => {
     uid: student.uid,
     text: content,
     level: bands[tag_id ?? ''] ?? levelOf(student),
-    time: Math.floor(Date.now() / 1000),
+    time: now(),
   });
   // The app asks for the correction next.
   void correctionOf(c, essay);

@@ -1,5 +1,5 @@
 /** The sound and pictures of tasks. In a question file each stands as the name of its file. */
-import { createHash } from 'node:crypto';
+import { md5 } from '../md5.ts';
 
 export abstract class Media {
   constructor(readonly file: string) {}
@@ -63,6 +63,6 @@ function nameOf(script: string): string {
     spokenLine(first)
       .text.toLowerCase()
       .match(/[a-z]+/g) ?? [];
-  const mark = createHash('md5').update(script).digest('hex').slice(0, 6);
+  const mark = md5(script).slice(0, 6);
   return [...words.slice(0, 4), mark].join('-');
 }

@@ -1,5 +1,5 @@
 /** The people of the practice server. The first one is the sample account that the README names. */
-import { createHash } from 'node:crypto';
+import { md5 } from '../md5.ts';
 
 export interface Student {
   uid: number;
@@ -21,8 +21,6 @@ export interface Student {
   /** Where the deletion of the account stands: 1 not asked for, which is the default, 2 under review. */
   isRequestDelete?: number;
 }
-
-export const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
 export const samplePassword = 'abc123';
 

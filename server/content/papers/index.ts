@@ -1,7 +1,7 @@
 /**
  * The exam papers. Each folder beside this file is an exam set: `set.ts` tells about it, every other
- * `.ts` file is a paper, in the order of their names. `tasks` knows how question files are written;
- * `npm run sounds` makes the sounds that the papers name.
+ * `.ts` file is a paper, in the order of their names. How a question file is written stands in the
+ * `sample.ts` of its type; `npm run sounds` makes the sounds that the papers name.
  */
 import { foldersBeside } from '../folders.ts';
 import { type Sound, sound } from '../media.ts';
