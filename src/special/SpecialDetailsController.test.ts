@@ -4,12 +4,12 @@ import { loginDataManager } from '@/base/stores';
 import type { Route } from '@/platform/nav';
 
 /** The pages that were asked for, each with the way to answer it. */
-const asked: { page: number; answer: (list: object[], finish?: number) => Promise<void> }[] = [];
+const asked: { page: number; answer: (list?: object[], finish?: number) => Promise<void> }[] = [];
 vi.mock('./api', () => ({
   getSpecialList: ({ page }: { page: number }) =>
     new Promise((resolve) => {
-      const answer = async (list: object[], finish = 0) => {
-        resolve({ code: 0, msg: '', data: { total: 12, finish, list } });
+      const answer = async (list?: object[], finish = 0) => {
+        resolve({ code: 0, msg: '', data: list && { total: 12, finish, list } });
         await new Promise((settled) => setTimeout(settled));
       };
       asked.push({ page, answer });
@@ -73,4 +73,10 @@ it('loads the page to which one drill after the other has led', async () => {
   handIn(11);
   expect(asked.map(({ page }) => page)).toEqual([1, 2]);
   expect([list.items?.[10], specialCollection.finish]).toMatchObject([{ isSubmit: 1 }, 1]);
+});
+
+it('has no drills when the server sends nothing', async () => {
+  const { list } = open();
+  await asked[0]?.answer();
+  expect([list.items, list.state]).toEqual([[], 'ended']);
 });

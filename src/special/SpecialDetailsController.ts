@@ -84,7 +84,7 @@ export class SpecialDetailsController {
       const isLate = latest && 'isFinish' in latest && special.isSubmit !== 1;
       return isLate ? this.after(drill, latest) : drill;
     });
-    return { ...reply, data: reply.data && listed };
+    return { ...reply, data: listed };
   }
 
   /** A drill was begun or handed in above this page. */
