@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { goOn } from './practices.ts';
-import { button, expect, signIn, tab, test } from './road.ts';
+import { button, expect, showAll, signIn, tab, test } from './road.ts';
 
 const clip = 'resource/practices/the-big-shadow';
 
@@ -25,9 +25,6 @@ test.beforeEach(async ({ page }) => {
     await route.fulfill({ response, json });
   });
 });
-
-const toClips = (page: Page) =>
-  page.locator('section', { hasText: '趣味配音' }).getByText('查看全部').click();
 
 const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 
@@ -128,7 +125,7 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
 
   const other = await browser.newPage({ baseURL });
   await signIn(other);
-  await toClips(other);
+  await showAll(other, '趣味配音');
   await button(other, '历史配音').click();
   await button(other, /大大的影子/).click();
   await playFilm(other);
@@ -147,7 +144,7 @@ test('a film that fails and an app that is killed cost no take; the student can 
   await expect(page.getByText('视频合成失败！')).toBeVisible();
   await page.reload();
 
-  await toClips(page);
+  await showAll(page, '趣味配音');
   await page.getByRole('tab', { name: '小学' }).click();
   await button(page, /进行中.*大大的影子/).click();
   await button(page, '配音学习').click();

@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './road.ts';
+import { button, expect, showAll, signIn, test } from './road.ts';
 
 const content = 'server/content/phonetics';
 
@@ -8,16 +7,13 @@ interface Lesson {
   sentence: object[];
 }
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
 test('a sound is learned, then read in words; a wrong one is named and explained', async ({
   page,
   say,
 }) => {
   await signIn(page);
   await button(page, '/iː/').waitFor();
-  await page.locator('section', { hasText: '音标专练' }).getByText('查看全部').click();
+  await showAll(page, '音标专练');
   await page.getByRole('tab', { name: '辅音' }).click();
   await page.route('**/getOralDetails*', async (route) => {
     const response = await route.fetch();

@@ -111,6 +111,10 @@ export async function signOut(page: Page) {
   await expect(page.getByText('快速登录')).toBeVisible();
 }
 
+/** Opens the list behind a section of the study tab. */
+export const showAll = (page: Page, section: string) =>
+  page.locator('section', { hasText: section }).getByRole('button', { name: '查看全部' }).click();
+
 /** Sends the app to the background, or brings it back. */
 export const setFront = (page: Page, front: boolean) =>
   page.evaluate((hidden) => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { BackButton } from '@/ui/BackButton';
 import css from './QuestionFrame.module.css';
 
-interface Props {
+export interface FrameProps {
   title: string;
   onBack: () => void;
   /** Buttons on the right of the title. */
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** The frame around every question: title bar, body, and the bar at the bottom. */
-export const QuestionFrame = ({ title, onBack, buttons, footer, children }: Props) => (
+export const QuestionFrame = ({ title, onBack, buttons, footer, children }: FrameProps) => (
   <div className={css.frame}>
     <header className={css.bar}>
       <BackButton onTap={onBack} />

@@ -1,22 +1,15 @@
-import type { ReactNode } from 'react';
+import type { FrameProps } from '@/answering/frame/QuestionFrame';
 import { BackButton } from '@/ui/BackButton';
 import css from './SoundFrame.module.css';
 import type { TeachingVideo } from './TeachingVideo';
 
-interface FrameProps {
-  title: string;
-  onBack: () => void;
+interface Props extends FrameProps {
   /** Runs once the title has been held for three seconds. */
   onHold?: () => void;
-  /** Buttons on the right of the title. */
-  buttons?: ReactNode;
-  /** What stays at the bottom. */
-  footer?: ReactNode;
-  children: ReactNode;
 }
 
 /** The frame of a page that teaches a sound: a card on the edition's colour. */
-export const SoundFrame = ({ title, onBack, onHold, buttons, footer, children }: FrameProps) => (
+export const SoundFrame = ({ title, onBack, onHold, buttons, footer, children }: Props) => (
   <div className={css.frame}>
     <header className={css.bar}>
       <BackButton onTap={onBack} />
