@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { savePreference } from '@/platform/files';
 import { nav, useRoute } from '@/platform/nav';
+import { Button } from '../Button';
 import { DefaultAppBar } from '../DefaultAppBar';
 import { Picture } from '../Picture';
 import css from './WrittingExample.module.css';
@@ -11,7 +12,7 @@ const rules = [
   ['如果单词写错，请完全涂黑，不要在两行之间添加单词，一个单词不要分成两行写', 'answer/example_03'],
 ] as const;
 
-/** How to write an essay so that it can be read. The arrow closes the page with `true`. */
+/** How to write an essay so that it can be read. Arrow and button close the page with `true`. */
 export function WrittingExample() {
   const route = useRoute<true>();
   useEffect(() => void savePreference('isFirstShowWrittingExample', true), []);
@@ -29,6 +30,10 @@ export function WrittingExample() {
           </section>
         ))}
       </main>
+      {/* Who photographs for the first time sees no other way on. */}
+      <Button className={css.seen} onClick={() => route.close(true)}>
+        我知道了
+      </Button>
     </div>
   );
 }
