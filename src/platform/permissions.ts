@@ -28,11 +28,9 @@ device.provide(() => ({
     return statusInBrowser(permission);
   },
   /** A browser has no settings page to open, but may still ask for notifications. */
-  openSettings: async (permission: Permission) => {
-    if (permission !== 'notifications') return false;
-    await globalThis.Notification?.requestPermission();
-    return true;
-  },
+  openSettings: async (permission: Permission) =>
+    permission === 'notifications' &&
+    (await globalThis.Notification?.requestPermission()) === 'granted',
 }));
 
 export const permissions = {

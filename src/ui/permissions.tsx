@@ -100,12 +100,17 @@ async function offerSettings(
     signal,
   );
   if (choice !== 'confirm') return false;
-  if ((await permissions.openSettings(permission)) === false) {
-    toast(`请在浏览器的网站设置中允许使用${infos[permission].name}`);
-  }
+  await openSettings(permission);
   if (!signal) return false;
   while ((await permissions.status(permission)) !== 'granted') await sleep(500, signal);
   return true;
+}
+
+/** Leads to the app's page in the system settings, or says where else the permission is given. */
+export async function openSettings(permission: Permission): Promise<void> {
+  if ((await permissions.openSettings(permission)) === false) {
+    toast(`请在浏览器的网站设置中允许使用${infos[permission].name}`);
+  }
 }
 
 function Banner({ title, content }: Explanation) {

@@ -7,10 +7,11 @@ import { settings } from '@/base/settings';
 import { userSettingManager } from '@/base/stores';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { lazyView, nav, useRoute } from '@/platform/nav';
-import { permissions } from '@/platform/permissions';
+
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { openSettings } from '@/ui/permissions';
 import { openWebPage } from '@/ui/WebPage';
 import { reqLoginOut } from './api';
 import { InfoItemGroup, InfoItemWidget } from './InfoItemWidget';
@@ -85,5 +86,5 @@ function useNotifications() {
     ask();
     lifeCycle.listen((front) => front && ask(), signal);
   }, [ask, signal]);
-  return [allowed, () => void permissions.openSettings('notifications').then(ask)] as const;
+  return [allowed, () => void openSettings('notifications').then(ask)] as const;
 }
