@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from 'react';
+import { eventBus } from '@/base/EventBus';
 import { Button } from '@/ui/Button';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
 import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
@@ -16,10 +17,19 @@ export function HomeJoinClassWidget() {
   };
 
   return (
-    <form className={css.join} onSubmit={(event) => void join(event)}>
+    <form ref={comeIntoView} className={css.join} onSubmit={(event) => void join(event)}>
       <ClassNoField enterKeyHint="done" value={classNo} onChange={setClassNo} />
       <JoinClassHint />
       <Button type="submit">加入班级</Button>
     </form>
   );
+}
+
+/** Other tabs send the student here to join a class, however far this one was scrolled. */
+function comeIntoView(form: HTMLFormElement | null) {
+  if (!form) return;
+  const shown = new AbortController();
+  const show = () => requestAnimationFrame(() => form.scrollIntoView({ block: 'center' }));
+  eventBus.subscribe('event_tab_push_to_study', show, shown.signal);
+  return () => shown.abort();
 }
