@@ -49,5 +49,5 @@ export async function startPhonetics(
     sectionId: String(sectionId),
     delverTitle: '',
   };
-  if (await startPractice(practice, { signal })) await startAnswer(quesId, collectionId);
+  if (await startPractice(practice, { signal })) void startAnswer(quesId, collectionId);
 }
