@@ -222,7 +222,7 @@ describe('the study tab', () => {
     for (const { id, units } of books) {
       await home.getSyncAIStudyUnitList(id, signal);
       const { selectBook, unitList } = await dataOf(home.getSyncAIStudyUnitList(0, signal));
-      expect([selectBook.id, unitList.length]).toEqual([id, units.length]);
+      expect([selectBook?.id, unitList.length]).toEqual([id, units.length]);
       await expectMedia(unitList.map(({ pic }) => pic));
     }
   });

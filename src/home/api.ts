@@ -117,7 +117,8 @@ const unit = record({ id: int('id'), name: text('name'), pic: text('pic') });
 export type Unit = RecordOf<typeof unit>;
 
 const unitInfo = record({
-  selectBook: field('select_book', selectBook),
+  /** The book that the units belong to, unless it is the one that was asked for. */
+  selectBook: maybe(field('select_book', selectBook)),
   /** The unit that the student is at; a book may have none. */
   selectUnit: maybe(field('select_unit', record({ id: int('id') }))),
   unitList: list('unit_list', unit, []),

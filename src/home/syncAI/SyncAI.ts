@@ -89,11 +89,11 @@ export class SyncAI {
     return this.selectBook?.id ?? 0;
   }
 
-  private show({ selectBook, selectUnit, unitList }: UnitInfo): void {
+  private show({ selectBook = this.selectBook, selectUnit, unitList }: UnitInfo): void {
     const has = (id: number | undefined) => unitList.some((unit) => unit.id === id);
     const wanted = this.hasTurned && has(this.unitId) ? this.unitId : selectUnit?.id;
     const unitId = (has(wanted) ? wanted : unitList[0]?.id) ?? 0;
-    const isInView = unitId === this.unitId && selectBook.id === this.bookId;
+    const isInView = unitId === this.unitId && selectBook?.id === this.selectBook?.id;
     this.selectBook = selectBook;
     this.unitId = unitId;
     if (!unitList.length) return;
