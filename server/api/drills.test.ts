@@ -6,7 +6,7 @@ import { parsePaper } from '@/topic/loading/parsePaper';
 import type { TopicBaseItem } from '@/topic/model/records';
 import { typeOf } from '@/topic/types';
 import { drills } from '../content/drills/index.ts';
-import { dataOf, startServer } from '../testing.ts';
+import { dataOf, startServer } from '../testing/server.ts';
 
 const { signal } = new AbortController();
 

@@ -19,7 +19,7 @@ import { type Paper, papers } from '../content/papers/index.ts';
 import { samplePassword } from '../content/students.ts';
 import { md5 } from '../md5.ts';
 import { packOf } from '../packs.ts';
-import { giveAnswer } from '../testing.ts';
+import { giveAnswer } from '../testing/server.ts';
 
 const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
 let token = '';

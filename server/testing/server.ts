@@ -1,20 +1,22 @@
-/** The ground of these tests: the app's own requests, answered by a practice server without a past. */
+/** The ground of the tests of `api/`: the app's own requests, answered by a practice server without a past. */
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { AxiosHeaders } from 'axios';
-import { vi } from 'vitest';
+import { expect, vi } from 'vitest';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { evaluateResult } from '@/speech';
-import { createServer } from './app.ts';
-import { samplePassword } from './content/students.ts';
-import { md5 } from './md5.ts';
+import { createServer } from '../app.ts';
+import { samplePassword } from '../content/students.ts';
+import { md5 } from '../md5.ts';
+
+let server: ReturnType<typeof createServer>;
 
 /** The sample student is signed in. */
 export async function startServer() {
   vi.stubGlobal('location', { href: 'http://localhost/' });
-  const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
+  server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
   http.client.defaults.adapter = async (config) => {
     const { method, url = '', params, data, headers } = config;
     const query = params ? `?${params}` : '';
@@ -47,6 +49,15 @@ export async function dataOf<T>(reply: Promise<Reply<T>>): Promise<T> {
   const answered = await reply;
   if (!isSuccess(answered)) throw new Error(answered.msg);
   return answered.data;
+}
+
+/** What the app downloads and shows must be there. */
+export async function expectMedia(urls: string[]) {
+  for (const url of urls) {
+    const reply = await server.request(url);
+    expect([url, reply.status]).toEqual([url, 200]);
+    expect((await reply.blob()).size).toBeGreaterThan(100);
+  }
 }
 
 /** What a student chooses, writes and says, by the names under which questions store it. */
