@@ -4,7 +4,7 @@ import { choices } from '@/topic/types/informationObtain/sample';
 import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { toPaper } from './content/papers/index.ts';
 import { judge, partsOf, reportOf } from './scoring.ts';
-import { splitAudio } from './splitting.ts';
+import { splitAudio } from './splitAudio.ts';
 
 const question = { text: '', options: ['one', 'two'], right: 'B', why: '' } as const;
 const listening = (count: number) =>

@@ -6,8 +6,8 @@ import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { Hono } from 'hono';
-import { sendFile } from './files.ts';
 import { type Env, originOf, params, type Request } from './replies.ts';
+import { sendFile } from './sendFile.ts';
 
 const secret = randomBytes(32);
 const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');

@@ -4,7 +4,7 @@ import { papers as all, marksOf, type Paper, type Question } from '../content/pa
 import { packOf } from '../packs.ts';
 import { type Env, ok, originOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
-import { splitAudio } from '../splitting.ts';
+import { splitAudio } from '../splitAudio.ts';
 import type { Attempt, Submission } from '../state.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';

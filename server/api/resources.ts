@@ -7,9 +7,9 @@ import { books } from '../content/books/index.ts';
 import type { Media } from '../content/media.ts';
 import { examSets, papers } from '../content/papers/index.ts';
 import { allSeries, readers } from '../content/readers/index.ts';
-import { sendFile } from '../files.ts';
 import { packOf } from '../packs.ts';
 import { type Env, originOf, type Request } from '../replies.ts';
+import { sendFile } from '../sendFile.ts';
 
 export const resources = new Hono<Env>();
 

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { Hono } from 'hono';
 import { coaches } from '../content/coaches/index.ts';
 import { talks } from '../content/talks/index.ts';
-import { sendFile } from '../files.ts';
 import { type Env, originOf, type Request } from '../replies.ts';
+import { sendFile } from '../sendFile.ts';
 import { sendDrawing } from './resources.ts';
 
 export const tutorMedia = new Hono<Env>();

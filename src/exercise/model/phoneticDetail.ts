@@ -1,4 +1,4 @@
-import { field, list, maybe, optional, type RecordOf, record, text } from '@/base/codec';
+import { field, list, maybe, optional, type RecordOf, reading, record, text } from '@/base/codec';
 
 const example = record({ realtext: text('realtext', ''), audio: text('audio', '') });
 /** A word or a sentence that has the sound. */
@@ -17,8 +17,6 @@ export type PhoneticExplanation = RecordOf<typeof explanation>;
 const content = record({ text: maybe(field('text', explanation)) });
 const detail = optional(record({ content: field('content', content) }));
 
-export const phoneticDetail = {
-  read: (value: unknown, path?: string): PhoneticExplanation =>
-    detail.read(value, path)?.content.text ?? explanation.create(),
-  write: (value: PhoneticExplanation) => value,
-};
+export const phoneticDetail = reading(
+  (value, path) => detail.read(value, path)?.content.text ?? explanation.create(),
+);
