@@ -18,7 +18,7 @@ export async function showDiagnostics(about: Record<string, string | number>): P
     .join('\n');
   const choice = await showCommonDialog({
     title: '诊断信息',
-    content: text,
+    content: `遇到了问题？把这些信息发给工作人员，方便查找原因。\n\n${text}`,
     contentAlign: 'left',
     confirmContent: hasCustomerService ? '复制并跳转客服' : '复制信息',
     cancelContent: hasCustomerService ? '复制信息' : null,
