@@ -32,7 +32,7 @@ import { faultSwitch } from './faults.ts';
 import { pages } from './pages.ts';
 import { type Env, refuse } from './replies.ts';
 import { Malformed } from './scoring.ts';
-import { State } from './state.ts';
+import { State } from './state/index.ts';
 import { storage } from './storage.ts';
 import { vocabulary } from './vocabulary.ts';
 

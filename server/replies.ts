@@ -1,7 +1,7 @@
 /** The one form of every reply: {code, msg, time, data}; code 0 is success. */
 import type { Context } from 'hono';
 import { stream } from 'hono/streaming';
-import type { State, Student } from './state.ts';
+import type { State, Student } from './state/index.ts';
 
 export type Env = { Variables: { state: State; student: Student } };
 export type Request = Context<Env>;

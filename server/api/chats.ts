@@ -3,7 +3,6 @@
  * translations, suggestions) is made when the app asks for it, and the app asks until it is finished.
  */
 import { Hono } from 'hono';
-import { type Chat, chatTypes, type StudentTurn } from '../chats.ts';
 import {
   answerTo,
   coachOf,
@@ -18,7 +17,8 @@ import {
 } from '../conversation.ts';
 import { type Suggestion, suggest } from '../partner/suggest.ts';
 import { type Env, now, ok, pageOf, params, type Request, refuse } from '../replies.ts';
-import type { Speech } from '../voices.ts';
+import { type Chat, chatTypes, type StudentTurn } from '../state/chats.ts';
+import type { Speech } from '../state/voices.ts';
 import { avatarOf, signedIn } from './session.ts';
 import { tutorMediaIn } from './tutorMedia.ts';
 

@@ -13,7 +13,7 @@ import {
 } from '../practiceScoring.ts';
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
-import type { HomeworkRecord } from '../state.ts';
+import type { HomeworkRecord } from '../state/index.ts';
 import { packInfo, preparation } from './papers.ts';
 import { detailOf, withMedia } from './practices.ts';
 import { signedIn } from './session.ts';

@@ -5,7 +5,7 @@ import { packOf } from '../packs.ts';
 import { type Env, ok, originOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
 import { splitAudio } from '../splitAudio.ts';
-import type { Attempt, Submission } from '../state.ts';
+import type { Attempt, Submission } from '../state/index.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
 

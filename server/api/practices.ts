@@ -13,7 +13,7 @@ import {
 } from '../practiceScoring.ts';
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { answersIn, type Judged, Malformed } from '../scoring.ts';
-import type { PracticeRecord } from '../state.ts';
+import type { PracticeRecord } from '../state/index.ts';
 import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';

@@ -4,7 +4,7 @@ import { drills } from '../content/drills/index.ts';
 import { papers } from '../content/papers/index.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import { type Judged, reportOf } from '../scoring.ts';
-import type { Attempt } from '../state.ts';
+import type { Attempt } from '../state/index.ts';
 import { signedIn } from './session.ts';
 
 export const reports = new Hono<Env>();

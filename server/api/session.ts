@@ -1,7 +1,7 @@
 /** Signing in and out, and the one rule of every signed-in request. */
 import { Hono, type MiddlewareHandler } from 'hono';
 import { type Env, ok, originOf, params, type Request, refuse } from '../replies.ts';
-import type { Student } from '../state.ts';
+import type { Student } from '../state/index.ts';
 
 export const session = new Hono<Env>();
 

@@ -1,9 +1,9 @@
 /** Essays that students photograph or type, and have corrected. */
 import { Hono } from 'hono';
-import type { Essay } from '../essays.ts';
 import { ownProcess } from '../ownProcess/index.ts';
 import { type Env, now, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
-import type { Student } from '../state.ts';
+import type { Essay } from '../state/essays.ts';
+import type { Student } from '../state/index.ts';
 import { uploadAt } from '../storage.ts';
 import type { Level } from '../teacher/expected.ts';
 import { signedIn } from './session.ts';

@@ -1,11 +1,11 @@
 /** The essays that students had corrected. */
-import type { Paper } from './content/papers/index.ts';
-import { texts } from './content/texts.ts';
+import type { Paper } from '../content/papers/index.ts';
+import { texts } from '../content/texts.ts';
+import type { Judged } from '../scoring.ts';
+import type { Correction } from '../teacher/correctEssay.ts';
+import type { Level } from '../teacher/expected.ts';
+import { correctEssay } from '../teacher/index.ts';
 import { Records } from './records.ts';
-import type { Judged } from './scoring.ts';
-import type { Correction } from './teacher/correctEssay.ts';
-import type { Level } from './teacher/expected.ts';
-import { correctEssay } from './teacher/index.ts';
 
 export interface Essay {
   id: number;

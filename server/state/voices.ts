@@ -1,17 +1,17 @@
 /** What the coaches say, as sound files. What was spoken once is kept. */
 import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Coach } from './content/coaches/index.ts';
-import { md5 } from './md5.ts';
-import { ownProcess } from './ownProcess/index.ts';
+import type { Coach } from '../content/coaches/index.ts';
+import { md5 } from '../md5.ts';
+import { ownProcess } from '../ownProcess/index.ts';
 
 export interface Speech {
   file: string;
   seconds: number;
 }
 
-const { speak } = ownProcess<typeof import('./language/voice.ts')>(
-  new URL('./language/voice.ts', import.meta.url),
+const { speak } = ownProcess<typeof import('../language/voice.ts')>(
+  new URL('../language/voice.ts', import.meta.url),
 );
 
 export class Voices {

@@ -1,9 +1,9 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { expect, test } from 'vitest';
-import { toPaper } from './content/papers/index.ts';
+import { toPaper } from '../content/papers/index.ts';
+import { judge, totalOf } from '../scoring.ts';
 import { Essays } from './essays.ts';
-import { judge, totalOf } from './scoring.ts';
 
 const essay = { task: 'Write about your dog. 词数 40', models: [] };
 const task = { biz: '3005', name: '', file: {}, answers: [{ marks: 15, essay }] };

@@ -1,17 +1,17 @@
 /**
- * What the practice server remembers: who is signed in, what students changed and submitted. It
- * lies in one JSON file, so that a restart forgets nothing.
+ * What the practice server remembers: who is signed in, what students changed and submitted. All of it
+ * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { platformTickets, type Student, students } from '../content/students.ts';
 import type { Chat } from './chats.ts';
-import { platformTickets, type Student, students } from './content/students.ts';
 import { Essays } from './essays.ts';
 import { Records } from './records.ts';
 import { Voices } from './voices.ts';
 
-export type { Student } from './content/students.ts';
+export type { Student } from '../content/students.ts';
 
 /** What a student submitted. Its answers lie in a file of their own. */
 export interface Submission {
