@@ -64,14 +64,19 @@ const trainer = (lists: string) => html`<nav id="books"></nav>
     #progress { color: #5e7284; font-size: 13px; }
     main { display: grid; gap: 12px; }
     figure { display: grid; justify-items: center; gap: 4px; margin: 0; padding: 20px; border-radius: 12px; background: #fff; text-align: center; }
-    figure img { width: 96px; height: 96px; }
+    figure img { width: 96px; }
     figure b { font-size: 28px; line-height: 1.3; }
     figure button { color: #3f74ff; background: #eef3ff; }
     main > button { min-height: 48px; text-align: left; }
     main > [data-right="true"] { color: #008c46; background: #dff7ea; }
     main > [data-right="false"] { color: #d63a2e; background: #ffe9e7; }
-    #next { height: 48px; margin-top: auto; }
+    #next { position: sticky; bottom: 16px; flex: none; height: 48px; margin-top: auto; box-shadow: 0 0 0 12px #f5f6f7; }
     #next[hidden] { display: none; }
+    @media (height < 680px) {
+      body, main { gap: 8px; }
+      figure { padding: 10px; }
+      main > button { min-height: 42px; }
+    }
   </style>
   <script>
     const lists = ${raw(lists)};

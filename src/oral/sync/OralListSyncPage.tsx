@@ -10,7 +10,8 @@ import css from './OralListSyncPage.module.css';
 export const OralListSyncPage = observer(() => {
   const sync = useController(OralListSyncController);
   const { list, selectUnit, unitList, isShowUnitList } = sync;
-  const { finish, total } = list.load.data ?? { finish: 0, total: 0 };
+  const { data } = list.load;
+  const { finish, total } = data ?? { finish: 0, total: 0 };
   return (
     <UnitChooser
       units={unitList}
@@ -19,7 +20,7 @@ export const OralListSyncPage = observer(() => {
       onOpen={() => void sync.onClickChangeUnit()}
       onClose={(unit) => sync.handleUnitListDismiss(unit)}
     >
-      <div className={css.progress}>
+      <div className={css.progress} style={{ visibility: data ? undefined : 'hidden' }}>
         <ProgressBar done={finish} total={total} hasThumb />
         <span>
           <b>{finish}</b>/{total}题
