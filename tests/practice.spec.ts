@@ -32,23 +32,30 @@ interface Question {
   word: { record_duration: number }[];
 }
 
+interface Practice {
+  order_detail: { id: number; biz: string }[];
+  ques_detail: Record<string, object>;
+}
+
 /** Changes the questions of a practice on their way to the app. */
-const change = (page: Page, edit: (questions: Question[]) => void) =>
+const change = (page: Page, edit: (questions: Question[], practice: Practice) => void) =>
   page.route(/get(OralDetails|syncdetail)/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    edit(Object.values(json.data.ques_detail));
+    edit(Object.values(json.data.ques_detail), json.data);
     await route.fulfill({ response, json });
   });
 
 /** How long the student can speak, sentence by sentence in ms. Further sentences are left out. */
-const giveTime = (page: Page, ...limits: number[]) =>
-  change(page, ([text]) => {
-    const [part] = text?.item ?? [];
-    if (!part) return;
-    part.juzi.length = limits.length;
-    for (const [at, sentence] of part.juzi.entries()) sentence.record_duration = limits[at] ?? 0;
-  });
+function limit(text: Question | undefined, ...times: number[]) {
+  const [part] = text?.item ?? [];
+  if (!part) return;
+  part.juzi.length = times.length;
+  for (const [at, sentence] of part.juzi.entries()) sentence.record_duration = times[at] ?? 0;
+}
+
+const giveTime = (page: Page, ...times: number[]) =>
+  change(page, ([text]) => limit(text, ...times));
 
 async function chooseMode(page: Page, mode: '领读' | '速读') {
   await button(page, /^[领速]读$/).click();
@@ -65,7 +72,12 @@ test('a text is read in both modes, once more in the summary, and heard in the a
   say,
 }) => {
   await openList(page);
-  await giveTime(page, 3900, 1100);
+  await change(page, ([text], practice) => {
+    limit(text, 3900, 1100);
+    // The server has a type of question that this app doesn't know.
+    practice.order_detail.push({ id: 999_999, biz: '2099' });
+    practice.ques_detail[999_999] = { id: 999_999, ques_id: 999_999 };
+  });
   await say(line(twister));
   await button(page, /^Six Silly/).click();
   await expect(page.getByText('1/2')).toBeVisible();

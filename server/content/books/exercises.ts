@@ -117,14 +117,6 @@ export function readAloud(word: string) {
   return { audio, duration: start + length, record_duration: timeToSpeak(length) };
 }
 
-/** No app knows this type yet: the student passes it, and the practice goes on. */
-export const shadowing: Exercise = {
-  biz: '2099',
-  name: '影子跟读',
-  answers: [],
-  file: () => ({ name_conf: { name: '影子跟读' } }),
-};
-
 /** An editor has left this text empty: the app drops the question and keeps the others. */
 export const unfinished: Exercise = {
   biz: '2015',

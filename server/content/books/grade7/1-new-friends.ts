@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, gaps, spokenQuestions } from '../listening.ts';
 
@@ -121,7 +121,6 @@ export default {
           ['The sixth sister sings it, and the ship shakes!', '第六个唱的最傻，船都晃起来了！'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },

@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, gaps } from '../listening.ts';
 
@@ -78,7 +78,6 @@ export default {
           ["Never mind, the bus won't wait for you!", '没关系，公交车可不等你！'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },

@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, spokenQuestions } from '../listening.ts';
 
@@ -91,7 +91,6 @@ export default {
           ['Look, cook, your cake is burning!', '快看，厨师，你的蛋糕烧焦了！'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },

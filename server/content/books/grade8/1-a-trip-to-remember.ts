@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, gaps } from '../listening.ts';
 
@@ -112,7 +112,6 @@ export default {
           ['Next time, pack properly, Patrick!', '下次好好收拾，Patrick！'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },

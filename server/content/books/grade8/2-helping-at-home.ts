@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, spokenQuestions } from '../listening.ts';
 
@@ -106,7 +106,6 @@ export default {
           ['So sing, Sally, sing!', '那就唱吧，Sally，唱吧！'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },

@@ -1,5 +1,5 @@
 import { picture } from '../../media.ts';
-import { dialogue, shadowing, text, unfinished, words } from '../exercises.ts';
+import { dialogue, text, unfinished, words } from '../exercises.ts';
 import type { UnitFile } from '../index.ts';
 import { choices, dictation, gaps } from '../listening.ts';
 
@@ -117,7 +117,6 @@ export default {
           ["When it won't, we wear a warm vest.", '它不歇，我们就穿上暖和的背心。'],
         ),
         unfinished,
-        shadowing,
       ],
     ],
   },
