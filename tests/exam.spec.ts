@@ -107,12 +107,19 @@ test('an examination goes through all kinds of questions by itself, with sounds 
   test.setTimeout(90_000);
   await openSet(page, '八年级期末听说模拟');
   const unplayable = ['missing.mp3', '320101.json'];
-  await changePaper(page, 3201, { edit: quick(1, () => unplayable.pop() ?? '') });
+  // A later version of the server has a type that this app doesn't know.
+  const types = { 2048: '2022' };
+  await changePaper(page, 3201, { edit: quick(1, () => unplayable.pop() ?? ''), types });
   await start(page, '考试模式');
-  for (const kind of ['听长对话选择', '句子朗读', '段落朗读', '角色扮演']) {
-    await expect(page.getByRole('heading', { name: kind })).toBeVisible({ timeout: 30_000 });
-    await expect(button(page, '跳过')).toHaveCount(0);
-  }
+  const kind = (name: string) =>
+    expect(page.getByRole('heading', { name })).toBeVisible({ timeout: 30_000 });
+  await kind('听长对话选择');
+  await expect(button(page, '跳过')).toHaveCount(0);
+  await kind('句子朗读');
+  await kind('段落朗读');
+  await expect(page.getByText('该题型暂不支持～')).toBeVisible();
+  await button(page, '跳过').click();
+  await kind('角色扮演');
   await expect(report(page)).toBeVisible({ timeout: 30_000 });
 });
 

@@ -38,6 +38,8 @@ export type QuestionFile = Record<string, unknown>;
 interface Changes {
   /** Changes the question files, and the entries of their sub-questions. */
   edit?: (file: QuestionFile) => QuestionFile;
+  /** Types that questions have instead of their own. */
+  types?: Record<string, string>;
   /** Which questions the paper has; all unless given. */
   only?: (question: Question) => boolean;
   /** Changes what the server says of the pack. */
@@ -51,7 +53,7 @@ let packs = 0;
  * answers: what the paper lacks counts as not answered.
  */
 export async function changePaper(page: Page, id: number, changes: Changes): Promise<void> {
-  const { edit = (file) => file, only = () => true, exam } = changes;
+  const { edit = (file) => file, types = {}, only = () => true, exam } = changes;
   const paper = known.find((each) => each.id === id) as Paper;
   const questions = paper.questions.filter(only);
   const edited = questions.map((question) => ({
@@ -68,7 +70,11 @@ export async function changePaper(page: Page, id: number, changes: Changes): Pro
   await page.route(/getexampackinfo$|schoolExam.getExamInfo$/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    json.data.order_detail = questions.map(({ biz, id }) => ({ biz, id, file: `${id}.json` }));
+    json.data.order_detail = questions.map(({ biz, id }) => ({
+      biz: types[biz] ?? biz,
+      id,
+      file: `${id}.json`,
+    }));
     const address = new URL('/resource/packs/changed', page.url()).href;
     Object.assign(json.data.exam, { pack_url: address, pack_url_md5: md5, key }, exam);
     await route.fulfill({ response, json });

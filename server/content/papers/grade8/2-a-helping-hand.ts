@@ -1,6 +1,7 @@
 import { choices } from '@/topic/types/informationObtain/sample';
 import { passage } from '@/topic/types/readAloud/sample';
 import { retelling } from '@/topic/types/retelling/sample';
+import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import type { PaperFile } from '../index.ts';
 
 export default {
@@ -52,13 +53,13 @@ export default {
           prepare: 30,
           speak: 45,
         }),
-        // No app knows this type yet: the student skips it, and the paper goes on.
-        {
-          biz: '2022',
-          name: '影子跟读',
-          file: { title_text: 'Small steps can take you a long way.', answer_time: 20 },
-          answers: [{ marks: 2 }],
-        },
+        sentences({
+          marks: 1,
+          plays: 1,
+          texts: ['Small steps can take you a long way.', 'Who needs your help today?'],
+          prepare: 1,
+          speak: 8,
+        }),
         retelling({
           marks: 10,
           tip: 'The umbrella\n1. rain, bus stop, old man\n2. gave him the umbrella, ran home\n3. next day, umbrella, thank-you card',
