@@ -32,11 +32,17 @@ export default defineConfig({
       checks,
       output: {
         // Few files travel faster than many small ones: what the start needs comes in one, what many
-        // pages share in another.
+        // pages share in another. So does what stands behind the sign-in, and what questions share.
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'] },
             { name: 'shared', test: /[\\/]src[\\/](ui|base|platform)[\\/]/, minShareCount: 4 },
+            { name: 'tabs', test: /[\\/]src[\\/](app|home|homework)[\\/]/ },
+            ...['speech', 'answering', 'topic', 'exercise'].map((name) => ({
+              name,
+              test: new RegExp(`[\\\\/]src[\\\\/]${name}[\\\\/]`),
+              minShareCount: 3,
+            })),
           ],
         },
       },
