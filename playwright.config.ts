@@ -9,7 +9,7 @@ export default defineConfig<Road>({
   expect: { timeout: 15_000 },
   // What passes only then is listed as flaky.
   retries: 1,
-  workers: 4,
+  workers: '75%',
   fullyParallel: true,
   reporter: [['list']],
   projects: [
