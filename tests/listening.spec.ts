@@ -5,9 +5,6 @@ import { button, expect, setFront, signIn, tab, test } from './road.ts';
 
 test.beforeEach(({ page }) => watchPlayers(page));
 
-/** Another one than in the tests that count what is done. */
-const student = '13800000005';
-
 const fields = (page: Page) => page.getByRole('textbox');
 async function wordProgress(page: Page, progress: string) {
   await expect(page.getByText(progress, { exact: true })).toBeVisible();
@@ -18,7 +15,7 @@ async function wordProgress(page: Page, progress: string) {
 test('a long recording is under the student’s hands, and silent once they have gone', async ({
   page,
 }) => {
-  await openList(page, /听力专练/, student);
+  await openList(page, /听力专练/);
   await button(page, 'The Lost Glasses').click();
   await expect(page.getByText('听对话，选出最佳答案。')).toBeVisible();
   expect(await sounding(page)).toEqual([]);
@@ -60,7 +57,7 @@ test('a long recording is under the student’s hands, and silent once they have
 test('questions about recordings survive a crash, and are looked over before they are handed in', async ({
   page,
 }) => {
-  await openList(page, /听力专练/, student);
+  await openList(page, /听力专练/);
   await button(page, 'Club Day').click();
   await fields(page).first().fill('FRIDAY ');
   await fields(page).nth(1).fill('20');
@@ -84,7 +81,7 @@ test('questions about recordings survive a crash, and are looked over before the
 test('a dictation keeps up with a fast writer, skips no word, and can be corrected in the end', async ({
   page,
 }) => {
-  await openList(page, /单词识记/, student);
+  await openList(page, /单词识记/);
   await button(page, 'New Friends 听写').click();
   await wordProgress(page, '1/6');
   await expect(fields(page)).toBeFocused();

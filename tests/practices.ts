@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { button, expect, signIn } from './road.ts';
 
 /** From a fresh browser to the practices of the student's unit. */
-export async function openList(page: Page, kind = /课文跟读/, phone?: string) {
-  await signIn(page, phone);
+export async function openList(page: Page, kind = /课文跟读/) {
+  await signIn(page);
   await button(page, kind).click();
   await expect(button(page, '历史记录')).toBeVisible();
 }

@@ -11,7 +11,6 @@ import { parsePaper } from '@/topic/loading/parsePaper';
 import type { TopicBaseItem } from '@/topic/model/records';
 import { reportCard } from '@/topic/model/report';
 import { typeOf } from '@/topic/types';
-import { unsupported } from '@/topic/types/unsupported';
 import { readSettings } from '../../settings/index.ts';
 import { createServer } from '../app.ts';
 import { mediaIn } from '../content/media.ts';
@@ -138,9 +137,7 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     const { itemList } = await load(paper);
     const perfect = toSublitAnswerJson(evaluateResult.create({ from: 'test', score: 100 }));
     // No essay is the right one.
-    const known = paper.questions.filter(
-      ({ biz }) => typeOf(biz) !== unsupported && typeOf(biz).type !== 'writing',
-    );
+    const known = paper.questions.filter(({ biz }) => typeOf(biz).type !== 'writing');
     const keys = known.flatMap((question) => question.answers);
     const sheet: { answers: Sent[] }[] = JSON.parse(answerContentOf(itemList, slotsOf));
     for (const { user_answer } of sheet.flatMap(({ answers }) => answers)) {

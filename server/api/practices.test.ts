@@ -6,7 +6,6 @@ import { ExerciseDelver } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { typeOf } from '@/exercise/types';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
-import { unsupported } from '@/exercise/types/unsupported';
 import { getMentorList } from '@/mentor/api';
 import { allPractices } from '../content/practices.ts';
 import {
@@ -28,14 +27,13 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
 
   it('opens in the app, without what the app cannot read', async () => {
     const items = await load(practice);
-    const known = items.filter(({ biz }) => typeOf(biz) !== unsupported);
     const good = placed.questions.filter(({ answers }) => answers.length);
-    expect(known.map(({ topicId }) => topicId)).toEqual(good.map(({ id }) => id));
-    for (const item of known) {
+    expect(items.map(({ topicId }) => topicId)).toEqual(good.map(({ id }) => id));
+    for (const item of items) {
       const { sounds, videos } = typeOf(item.biz);
       await expectMedia([...sounds(item), ...(videos?.(item) ?? [])]);
     }
-    const followed = known.filter(({ biz }) => ['2015', '2016', '2018', '2023'].includes(biz));
+    const followed = items.filter(({ biz }) => ['2015', '2016', '2018', '2023'].includes(biz));
     for (const item of followed as ExerciseSentenceFollow[]) {
       const units = item.recordList;
       await expectMedia(units.flatMap(({ picUrl }) => picUrl || []));

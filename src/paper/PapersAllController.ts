@@ -1,11 +1,10 @@
 import { observableRef } from 'mobx';
 import { getSectionGradeList, type SectionGrade } from '@/base/grades';
-import { isSuccess, type Reply } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
+import { askForList } from '@/ui/askForList';
 import { busy } from '@/ui/busy';
 import { type FilterItem, pickFromSheet } from '@/ui/FilterSheet';
 import { Load } from '@/ui/Load';
-import { toast } from '@/ui/toast';
 import { getPapers, getPapersTypeInfo, type Papers } from './api';
 
 /** What there is to choose from. It is fetched once and outlives the page. */
@@ -33,7 +32,7 @@ export class PapersAllController {
   async changePapersGrade(): Promise<void> {
     const { lists } = this;
     if (!lists.gradeSections.length) {
-      lists.gradeSections = await ask(() => getSectionGradeList('exams'));
+      lists.gradeSections = await askForList(busy('加载中', () => getSectionGradeList('exams')));
     }
     if (!lists.gradeSections.length || !this.route.isOpen) return;
     const sections = lists.gradeSections.map(({ name, gradeList }) => ({ name, items: gradeList }));
@@ -46,7 +45,8 @@ export class PapersAllController {
 
   async changePapersType(): Promise<void> {
     const { lists } = this;
-    if (!lists.paperTypes.length) lists.paperTypes = await ask(getPapersTypeInfo);
+    if (!lists.paperTypes.length)
+      lists.paperTypes = await askForList(busy('加载中', getPapersTypeInfo));
     if (!lists.paperTypes.length || !this.route.isOpen) return;
     const blocks = [{ name: '', items: lists.paperTypes }];
     const picked = await pickFromSheet('选择类型', blocks, this.type);
@@ -54,12 +54,4 @@ export class PapersAllController {
     this.type = picked;
     void this.load.start();
   }
-}
-
-/** A list that didn't come is empty: the student has read why, and the next tap asks again. */
-async function ask<T>(request: () => Promise<Reply<T[]>>): Promise<T[]> {
-  const reply = await busy('加载中', request);
-  if (isSuccess(reply) && reply.data.length) return reply.data;
-  toast(reply.msg);
-  return [];
 }

@@ -14,7 +14,7 @@ interface Props {
 
 /** A scrolling list of exam sets. */
 export const PapersList = ({ load, ...origin }: Props) => (
-  <div className={css.list}>
+  <div className={`scroller ${css.list}`}>
     <LoadView load={load}>
       {(sets) =>
         sets.length ? (

@@ -1,11 +1,11 @@
 import { observable, observableRef } from 'mobx';
 import { getSectionGradeList, type SectionGrade } from '@/base/grades';
-import { isSuccess, type Reply } from '@/base/http/api';
+import type { Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
+import { askForList } from '@/ui/askForList';
 import { type FilterItem, pickFromSheet } from '@/ui/FilterSheet';
 import { Load } from '@/ui/Load';
-import { toast } from '@/ui/toast';
 import { getSpecial, getSpecialTypeInfo, type SpecialCollection, type SpecialType } from './api';
 import type { SpecialDetailsArguments } from './SpecialDetailsController';
 
@@ -67,13 +67,13 @@ export class SpecialHomeController {
   /** What there is to choose from comes first, and only once: the server marks the student's own. */
   private async fetch(signal: AbortSignal): Promise<Reply<SpecialCollection[]>> {
     if (!this.gradeSections.length) {
-      this.gradeSections = await ask(getSectionGradeList('exams', 'stu_special'), signal);
+      this.gradeSections = await askForList(getSectionGradeList('exams', 'stu_special'), signal);
       if (!this.gradeSections.length) return withoutWords;
       const grades = this.gradeSections.flatMap(({ gradeList }) => gradeList);
       this.grade = grades.findLast(({ selected }) => selected) ?? grades[0] ?? this.grade;
     }
     if (!this.paperTypes.length) {
-      this.paperTypes = await ask(getSpecialTypeInfo(), signal);
+      this.paperTypes = await askForList(getSpecialTypeInfo(), signal);
       if (!this.paperTypes.length) return withoutWords;
       this.type = this.paperTypes.findLast(({ selected }) => selected) ?? this.type;
     }
@@ -82,14 +82,6 @@ export class SpecialHomeController {
     // The page of a collection counts on while the student works.
     return { ...reply, data: reply.data?.map((collection) => observable(collection)) };
   }
-}
-
-/** A list that didn't come is empty, and the student has read why. */
-async function ask<T>(request: Promise<Reply<T[]>>, signal: AbortSignal): Promise<T[]> {
-  const reply = await request;
-  if (isSuccess(reply) && reply.data.length) return reply.data;
-  if (!signal.aborted) toast(reply.msg);
-  return [];
 }
 
 const withoutWords: Reply<never> = { code: -1, msg: '', isWordless: true };

@@ -25,7 +25,7 @@ export default observer(function SpecialHomePage() {
             { text: home.type.name, onTap: () => void home.changeType() },
           ]}
         />
-        <div className={css.list}>
+        <div className={`scroller ${css.list}`}>
           <LoadView load={home.load}>
             {(collections) =>
               collections.length ? (

@@ -15,7 +15,7 @@ export function Page({ bar, foot, background, children }: Props) {
   return (
     <div className={css.page} style={{ background }}>
       {bar}
-      <main className={css.content}>{children}</main>
+      <main className="scroller">{children}</main>
       {foot}
     </div>
   );

@@ -31,7 +31,7 @@ export function PullToRefresh({ refreshing, onRefresh, className = '', children,
 
   return (
     <div
-      className={`${css.column} ${className}`}
+      className={`scroller ${css.column} ${className}`}
       onTouchMove={drag}
       onTouchEnd={release}
       onTouchCancel={release}

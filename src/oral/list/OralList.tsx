@@ -18,7 +18,7 @@ interface Props {
 
 /** Practices, section by section. */
 export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Props) => (
-  <div className={css.list} data-sticky={hasStickyTitles}>
+  <div className={`scroller ${css.list}`} data-sticky={hasStickyTitles}>
     <LoadView load={list.load}>
       {({ list: sections }) =>
         sections.length ? (

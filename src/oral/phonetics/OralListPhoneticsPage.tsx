@@ -21,7 +21,7 @@ export const OralListPhoneticsPage = observer(() => {
         selected={controller.currentStatus}
         onSelect={(status) => controller.select(status)}
       />
-      <div className={css.list}>
+      <div className={`scroller ${css.list}`}>
         <LoadView load={controller.load}>
           {(groups) =>
             groups.length ? (

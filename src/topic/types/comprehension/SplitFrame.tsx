@@ -46,7 +46,7 @@ export function SplitFrame({ passage, current, onMove, onPull, children }: Props
 
   return (
     <div className={css.frame}>
-      <div className={css.passage}>{passage}</div>
+      <div className="scroller">{passage}</div>
       <section
         ref={panel}
         className={css.panel}
