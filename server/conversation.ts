@@ -57,11 +57,31 @@ export function answerTo(chat: Chat, at: number, student: Student): Answer | und
   return turn.answer;
 }
 
-const roundOf = (chat: Chat, { realName }: Student, at: number): Round => ({
-  left: roundLimitOf(chat) - at - 1,
-  student: [inEnglish(realName), realName],
-  coach: coachOf(chat).name,
-});
+function roundOf(chat: Chat, { realName }: Student, at: number): Round {
+  const before = chat.turns.slice(0, Math.max(0, at));
+  const heard = [chat.opening, ...before.map(({ answer }) => answer)];
+  return {
+    left: roundLimitOf(chat) - at - 1,
+    student: [inEnglish(realName), realName],
+    coach: coachOf(chat).name,
+    heard: heard.map((answer) => answer?.line[0]).join(' '),
+    told: before.map(({ text }) => text),
+    unsure: unsureWords(chat.turns[at]?.analysis),
+  };
+}
+
+/** What the server reads of the app's score. */
+export interface Analysis {
+  score: number;
+  waveTime: number;
+  words: { text: string; score: number }[];
+}
+
+/** The words whose sound hardly bears out what was understood. */
+const unsureWords = (analysis: unknown) =>
+  ((analysis as Partial<Analysis> | undefined)?.words ?? [])
+    .filter(({ score }) => score < 60)
+    .map(({ text }) => text.toLowerCase());
 
 /** How the student's friends would write the given name in English: 周予安 is Yu'an. */
 export function inEnglish(name: string): string {

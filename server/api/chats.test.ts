@@ -128,6 +128,9 @@ test('what the app asks for arrives: voices, translations, hints, suggestions', 
     const sound = await server.request(String(audio_url));
     expect([field, sound.headers.get('Content-Type')]).toEqual([field, 'audio/mpeg']);
   }
+  const serious = await send(id, 'My father beats me.');
+  const { content } = await hear(id, serious.data.id);
+  expect(content.translation).toContain('12355');
   const missing = `/stu/chatRecord/getContentField?field=hints.7.audio_url&record_id=${opening}`;
   expect(await ask(missing)).toMatchObject({ code: 1 });
 });

@@ -4,6 +4,7 @@
  */
 import { Hono } from 'hono';
 import {
+  type Analysis,
   answerTo,
   coachOf,
   durationOf,
@@ -16,6 +17,7 @@ import {
   talkOf,
 } from '../conversation.ts';
 import { type Suggestion, suggest } from '../partner/suggest.ts';
+import { isCareful } from '../partner/turn.ts';
 import { type Env, now, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { type Chat, chatTypes, type StudentTurn } from '../state/chats.ts';
 import type { Speech } from '../state/voices.ts';
@@ -168,13 +170,6 @@ function headerOf(chat: Chat) {
   };
 }
 
-/** What the server reads of the app's score. */
-interface Analysis {
-  score: number;
-  waveTime: number;
-  words: unknown[];
-}
-
 /** The opening has the conversation's own number, then turns and answers follow in pairs. */
 const idOf = (chat: Chat, at: number, isAnswer = false) =>
   chat.id * 1000 + 2 * at + (isAnswer ? 2 : 1);
@@ -194,8 +189,11 @@ function toStudentMessage(c: Request, chat: Chat, at: number) {
 }
 
 function toCoachMessage(c: Request, chat: Chat, at: number) {
-  const [text] = (at < 0 ? chat.opening : chat.turns[at]?.answer)?.line ?? [''];
-  const content = { text, ...heard(c, chat, text) };
+  const answer = at < 0 ? chat.opening : chat.turns[at]?.answer;
+  const [text, translation] = answer?.line ?? [''];
+  // The app shows a translation that comes with the message.
+  const isSerious = answer && isCareful(answer.place);
+  const content = { text, ...heard(c, chat, text), ...(isSerious && { translation }) };
   return { id: idOf(chat, at, true), chat_id: chat.id, send_uid: 0, content };
 }
 
@@ -256,9 +254,11 @@ const toAudio = (c: Request, { file, seconds }: Speech) => ({
   audio_duration: seconds,
 });
 
-/** The voices speak English only: they can't say a Chinese name. */
+/** The voices speak English only: they can't say a Chinese name. A helpline is said digit by digit. */
 const aloud = (c: Request, text: string) =>
-  text.replaceAll(`, ${inEnglish(c.var.student.realName)}`, '');
+  text
+    .replaceAll(`, ${inEnglish(c.var.student.realName)}`, '')
+    .replace(/\b(?:110|120|12355)\b/g, (number) => [...number].join(' '));
 
 const done = <T>(value: T) => Promise.resolve(value);
 

@@ -1,102 +1,150 @@
-/** Finds the key words of `talks/` in what a student said. */
-
-import { type Reaction, type Talk, talks } from '../content/talks/index.ts';
+/** Finds the keys of `talks/` in what a student said. The README there tells how keys are written. */
+import { groups, type Reaction, type Talk, talks } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
-import { alike } from './alike.ts';
+import { counts, rankOf } from '../language/frequency.ts';
 
-/** The first reaction with a key in the text. */
-export function choose(reactions: Reaction[], text: string) {
-  const said = toClauses(text);
-  return find(reactions, (key) => (kinds[key] ? kinds[key](text, said) : has(said, key) && key));
-}
-
-/** The same for words that were misheard: those that sound like a key and stand in no talk. */
-export function guess(reactions: Reaction[], text: string) {
-  const strange = simplify(text)
-    .split(' ')
-    .filter((word) => word.length > 3 && !known.has(word));
-  return find(
-    reactions,
-    (key) => key.length > 4 && strange.some((word) => alike(word, key)) && key,
-  );
-}
-
-export const isYes = (text: string) => yes.test(toClauses(text));
-export const isNo = (text: string) => no.test(toClauses(text));
-
-function find(reactions: Reaction[], match: (key: string) => string | false | undefined) {
+/** The first reaction with a key in the text. Names must be clear. */
+export function find(
+  reactions: Reaction[],
+  text: string,
+  isClear: (name: string) => boolean = isKnown,
+) {
+  const said = simplify(text);
   for (const { keys, say } of reactions) {
-    for (const key of keys) {
-      const found = match(key);
-      if (found) return { say, key, found };
+    for (const key of keys.filter((each) => !each.startsWith('*'))) {
+      const name = kinds[key]?.(text, said);
+      if (name && isClear(name)) return { say, key, found: name };
+      if (!kinds[key] && matchesOf(said, key).length) return { say, key, found: key };
     }
   }
   return undefined;
 }
 
-/** Words in their basic forms. A full stop stands between two clauses. */
-const simplify = (text: string) =>
-  (withoutFalseNo(text.toLowerCase()).match(/[a-z\d]+(?:['’][a-z]+)*|[^a-z\d'’ ]+/g) ?? [])
-    .map((word) =>
-      /^[a-z\d]/.test(word) ? toBase(word.replace('’', "'").replace(/'s$/, '')) : '.',
-    )
-    .join(' ');
-/** Some say "no" and mean the opposite: "I can't live without music." */
-const withoutFalseNo = (text: string) =>
-  text
-    .replace(/\b(?:can['’]t|cannot|can not|couldn['’]t) (?:live|do) without\b/g, 'love')
-    .replace(/\bcan['’]t wait (?:to|for)\b/g, 'want')
-    .replace(/\bnot only\b/g, '')
-    .replace(/\bnot bad\b/g, 'good')
-    .replace(/\bwhy not\b/g, 'yes');
-const toClauses = (text: string) => ` . ${simplify(text)} . `.replace(/(?: \.)+ /g, ' . ');
-const toBase = (word: string) =>
-  baseOf.get(word)?.base ??
-  word.replace(/ies$/, 'y').replace(/(?<=sh|ch|ss|x)es$|(?<=..[^s'])s$/, '');
-const known = new Set(talks.flatMap((talk) => simplify(JSON.stringify(talk)).split(' ')));
+export const hasKey = (keys: string[], text: string) => find([{ keys, say: ['', ''] }], text);
 
-/** The talk about what the text speaks of. */
+/** The talk about what the text speaks of: what comes after "about" counts, then what comes first. */
 export function findTalk(text: string): Talk | undefined {
-  const said = toClauses(text);
-  const matches = ({ about }: Talk) => about.filter((key) => has(said, key)).length;
-  const [best] = talks.toSorted((one, other) => matches(other) - matches(one));
-  return best && matches(best) ? best : undefined;
+  const said = simplify(text);
+  const from = Math.max(0, said.indexOf(' about '));
+  const matches = talks.flatMap((talk) =>
+    talk.about.flatMap((key) => {
+      const [match] = matchesOf(said.slice(from), key);
+      return match ? { talk, at: match.index, length: match[0].length } : [];
+    }),
+  );
+  return matches.sort((one, other) => one.at - other.at || other.length - one.length)[0]?.talk;
 }
 
-/** Whether two texts share a word that means something. */
-export const shareWord = (one: string, other: string) => {
-  const words = simplify(other).split(' ');
-  return simplify(one)
+/** The words that mean something. */
+export const meaningful = (text: string) =>
+  simplify(text)
     .split(' ')
-    .some((word) => /\w/.test(word) && !small.test(word) && words.includes(word));
-};
+    .filter((word) => /\w/.test(word) && !small.test(word));
 const small =
-  /^(?:a|an|the|i|you|he|she|it|we|they|my|your|his|her|its|is|are|was|were|be|do|have|can|will|would|could|to|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want)$/;
+  /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
 
-const negative = / (?:not|never|no|hate|without|cannot|[a-z]+n't)(?: [a-z']+){0,3} $/;
-/** Whether the text has the key, and no "not" before it. */
-function has(said: string, key: string) {
-  const wanted = ` ${simplify(key)} `;
-  const at = said.indexOf(wanted);
-  return at >= 0 && (negative.test(wanted) || !negative.test(said.slice(0, at + 1)));
+/** Words in their basic forms, without the smallest. A full stop stands between two clauses. */
+export function simplify(text: string): string {
+  const plain = replaced.reduce(
+    (rest, [from, to]) => rest.replace(from, to),
+    text.toLowerCase().replaceAll('’', "'"),
+  );
+  const words = plain.match(/[a-z\d]+|[^a-z\d\s]+/g) ?? [];
+  return ` . ${words.map((word) => (/\w/.test(word) ? toBase(word) : '.')).join(' ')} . `.replace(
+    /(?: \.)+ /g,
+    ' . ',
+  );
 }
+
+const replaced: [RegExp, string][] = [
+  // Some say "no" and mean the opposite.
+  [/\b(?:can't|cannot|can not|couldn't) (?:live|do) without\b/g, 'love'],
+  [/\bcan't wait (?:to|for)\b/g, 'want'],
+  [/\bnot only\b/g, ''],
+  [/\bnot bad\b/g, 'good'],
+  [/\bwhy not\b/g, 'yes'],
+  [/\bcan ?not\b/g, "can't"],
+  [/n't\b/g, ' not'],
+  [/'(?:m|re)\b/g, ' are'],
+  [/'ve\b/g, ' have'],
+  [/'ll\b/g, ' will'],
+  [/'d\b/g, ' would'],
+  [/\b(it|that|what|who|where|he|she|there)'s\b/g, '$1 is'],
+  [/'s?\b/g, ''],
+  [/\bno one\b/g, 'nobody'],
+  [/\b(?:a|an|the|to|very|so|really|just|u+m+|u+h+|e+r+m?|h+m+|ha(?:ha)+)\b/g, ''],
+];
+
+function toBase(word: string): string {
+  if (/^(?:am|is|are|was|were|been|being)$/.test(word)) return 'be';
+  const verb = baseOf.get(word)?.base;
+  if (verb || word === 'evening') return verb ?? word;
+  if (/...ie[sd]$/.test(word)) return word.replace(/ie.$/, 'y');
+  const stem = word.match(/^(.*[aeiouy].*[^aeiou]|.{3,})(?:ing|ed)$/)?.[1] ?? '';
+  const [base = ''] = [stem, `${stem}e`, stem.replace(/(.)\1$/, '$1')].sort(
+    (one, other) => (counts.get(other) ?? 0) - (counts.get(one) ?? 0),
+  );
+  if (base.length > 2 && counts.has(base)) return base;
+  return word.replace(/(?<=sh|ch|ss|x)es$|(?<=..[^s'])s$/, '');
+}
+
+const patterns = new Map<string, RegExp>();
+/** "hit/beat … me" is one of the two words, up to five others, and "me". */
+function patternOf(key: string): RegExp {
+  const known = patterns.get(key);
+  if (known) return known;
+  const words = key.replace(/[A-Z]{3,}/g, (name) => groups[name] ?? name).replaceAll('.', ' . ');
+  const parts = words.split(' ').map((part) => {
+    if (part === '…') return '(?:(?!not |never )[a-z\\d]+ ){0,5}';
+    if (part === '.') return '\\. ';
+    const choice = part.split('/').map((word) => simplify(word).slice(3, -3));
+    return choice[0] && `(?:${choice.join('|')}) `;
+  });
+  const pattern = RegExp(`(?<= )${parts.join('')}`, 'g');
+  patterns.set(key, pattern);
+  return pattern;
+}
+
+const negative = /\b(?:not|never|no|hate|without)\b/;
+/** "Not" counts until the next clause begins. */
+const negated = RegExp(
+  `${negative.source}(?: (?!(?:because|and|but|so|when|if|that|who|he|she|they) )[a-z\\d]+){0,3} $`,
+);
+
+/** Where the text has the key, and no "not" before it. */
+const matchesOf = (said: string, key: string) =>
+  [...said.matchAll(patternOf(key))].filter(
+    ({ index }) => negative.test(simplify(key)) || !negated.test(said.slice(0, index)),
+  );
 
 /** Keys in capitals stand for a kind of answer. */
 const kinds: Record<string, (text: string, said: string) => string | undefined> = {
-  '*': () => undefined,
-  NAME: (text) => properName(text, "is|are|[Ii]t's|called|named|him|her|it"),
-  PLACE: (text) => properName(text, '[Tt]o|[Ii]n|at|visit|visited|see'),
+  NAME: (text) => properName(text, "is|are|[Ii]t's|called|named|call|him|her|it"),
+  PLACE: (text) => properName(text, '[Tt]o|[Ii]n|at|visit|visited|see', 2000),
   YES: (_, said) => said.match(yes)?.[0],
   NO: (_, said) => said.match(no)?.[0],
 };
 const yes =
-  /^ \. (?:yes|yeah|yep|sure|ok|okay|all right|no problem|of course(?! not)|certainly|definitely|i (?:do|have|can|am|would|will) \.)/;
-const no = /^ \. (?:no|nope|nothing|nobody|[^.]*(?:n't|not|never| no| hate)) /;
-const noName =
-  /^(?:Yes|No|What|Who|Where|When|Why|How|I|The|A|Nobody|He|She|It|This|That|My|Chinese|English|Class|Grade|Mum|Dad)\b/;
-function properName(text: string, before: string) {
+  /^ \. (?:yes|yeah|yep|sure|ok|okay|all right|no problem|of course(?! not)|certainly|definitely|i (?:do|have|can|be|would|will) \.)/;
+const no =
+  /^ \. (?:no|nope|nothing|nobody|(?!i do not (?:know|understand|remember))[^.]* (?:not|never|no|hate)|not|never) /;
+
+/** A name has a capital, and isn't a common word; what is said alone always has one. */
+function properName(text: string, before: string, rarity = 390) {
   const name = '([A-Z][a-z]+(?: [A-Z][a-z]+)?)';
-  const found = text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| is\\b)`));
-  const word = found?.[1] ?? found?.[2];
-  return word && !noName.test(word) ? word : undefined;
+  const [, told, alone] =
+    text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| is\\b)`)) ?? [];
+  const isName = (word: string) =>
+    rankOf(word.toLowerCase()) > (told ? 390 : rarity) &&
+    !/^(?:Chinese|English|Class|Grade|Mum|Boring|Funny)$/.test(word);
+  const words = told ?? alone;
+  return words?.split(' ').every(isName) ? words : undefined;
 }
+
+/** Whether these are words, or a Chinese name: what was misheard often is neither. */
+export const isKnown = (text: string) =>
+  (text.toLowerCase().match(/[a-z]+(?:['’][a-z]+)?/g) ?? []).every(
+    (word) => counts.has(word.replace(/['’].*/, '')) || pinyin.test(word),
+  );
+const pinyin =
+  /^(?:(?:[zcs]h|[bpmfdtnlgkhjqxrzcsyw])?(?:i?ang|i?ong|uang|uai|i?ao|i?an|uan|eng|ing|ai|ei|ou|en|er|ia|ie|iu|in|ua|uo|ui|un|ue|a|o|e|i|u))+$/;

@@ -1,11 +1,19 @@
 import { describe, expect, it } from 'vitest';
-import { type Line, type Talk, talks } from '../content/talks/index.ts';
+import { type Line, type Question, type Talk, talks } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
 import { open, reply } from './partner.ts';
+import { readSentences, resemble } from './resemble.ts';
 import type { Place, Said } from './turn.ts';
 import { understand } from './understand.ts';
 
-const round = (left: number) => ({ left, student: ['Xiaoman', '小满'] as Line, coach: 'Molly' });
+const round = (left: number, said: Said[] = [], told: string[] = []) => ({
+  left,
+  student: ['Xiaoman', '小满'] as Line,
+  coach: 'Molly',
+  heard: said.map(({ line }) => line[0]).join(' '),
+  told,
+  unsure: [],
+});
 const at = (talk: Talk, step: number): Place => ({ talk: talk.file, step, kept: {} });
 
 /** A student who answers from the hints or otherwise. */
@@ -14,13 +22,16 @@ type Student = (hints: Line[], turn: number) => string;
 /** Talks for so many rounds, and gives back what the coach said. */
 function talkFor(rounds: number, talk: Talk | undefined, answer: Student): Said[] {
   const said = [open(talk, round(rounds))];
+  const told: string[] = [];
   for (let turn = 0; turn < rounds; turn++) {
     const { place, hints } = said.at(-1) as Said;
-    said.push(reply(place, answer(hints, turn), round(rounds - turn - 1)));
+    const text = answer(hints, turn);
+    said.push(reply(place, text, round(rounds - turn - 1, said, told)));
+    told.push(text);
   }
   const heard = said.map(({ line }) => line.join(' ')).join(' ');
   expect(heard).not.toMatch(/[{}*]|undefined|\.\.| {2}/);
-  expect(said.every(({ hints }) => hints.length === 3)).toBe(true);
+  expect(said.every(({ line, hints }) => line[0] && line[1] && hints.length === 3)).toBe(true);
   return said;
 }
 
@@ -44,20 +55,23 @@ describe.each(talks.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk
     for (const [step, question] of talk.questions.entries()) {
       for (const [hint] of question.hints) {
         const { place } = reply(at(talk, step), hint, round(9));
-        expect([hint, place.step]).toEqual([hint, talk.questions[step + 1] ? step + 1 : -1]);
-        const { line } = understand(question, step, hint);
-        expect([hint, question.reactions.some(({ say }) => say === line)]).toEqual([hint, true]);
+        expect([hint, place.step > step || !talk.questions[step + 1]]).toEqual([hint, true]);
+        const { say } = understand(question, hint);
+        expect([hint, question.reactions.slice(0, -1).some((each) => each.say === say)]).toEqual([
+          hint,
+          true,
+        ]);
       }
     }
   });
 
   it('has one reaction for each key', () => {
     const bad: string[] = [];
-    for (const [step, question] of talk.questions.entries()) {
+    for (const question of talk.questions) {
       for (const { keys, say } of question.reactions) {
         for (const key of keys.filter((key) => !['*', 'NAME', 'PLACE'].includes(key))) {
-          const { line } = understand(question, step, key.replaceAll('.', ''));
-          if (line !== say) bad.push(`${question.ask[0]} ${key} → ${line[0]}`);
+          const found = understand(question, key.replaceAll('.', ''));
+          if (found.say !== say) bad.push(`${question.ask[0]} ${key} → ${found.say?.[0]}`);
         }
       }
     }
@@ -70,32 +84,63 @@ it('goes from talk to talk in a free conversation', () => {
   expect(new Set(topics).size).toBeGreaterThan(6);
 });
 
-const friends = talks.find(({ file }) => file === 'new-friends') as Talk;
+const named = (file: string) => talks.find((talk) => talk.file === file) as Talk;
+const [who] = named('my-family').questions;
 
-it.each([
-  ['My pest friend is Lily.', 'answer'],
-  ["I don't know.", 'stuck'],
-  ['', 'stuck'],
-  ['我不会说。', 'stuck'],
-  ['The bank is closed.', 'stuck'],
-  ['Can you say that again?', 'again'],
-  ['What about you?', 'aside'],
-  ['How old are you?', 'aside'],
-  ['What is the weather like?', 'aside'],
-  ['You are stupid!', 'aside'],
-  ['Sorry, my English is bad.', 'aside'],
-  ["I don't want to talk about that.", 'pass'],
-  ['Goodbye!', 'leave'],
-  ['My classmates bully me.', 'serious'],
-  ["I'm fat and I run slowly, and they laugh at me.", 'serious'],
-])('takes “%s” as: %s', (text, kind) => {
-  expect(friends.questions[0] && understand(friends.questions[0], 0, text).kind).toBe(kind);
+/** These sentences are no examples. */
+it.each(readSentences('sentences.txt'))('hears %s', (kind, sentences) => {
+  const found = sentences.filter((text) => resemble(text) === kind).length;
+  expect(found / sentences.length).toBeGreaterThan(0.9);
 });
 
-it('welcomes back who said goodbye too early', () => {
-  const left = reply(at(friends, 1), 'Bye!', round(8));
-  const back = reply(left.place, 'Wait, I have more to say.', round(7));
-  expect(back.line[0]).toContain(friends.questions[1]?.ask[0]);
+it.each([
+  ["I don't know.", 'stuck'],
+  ['', 'silent'],
+  ['我不会说。', 'chinese'],
+  ['Can you say that again?', 'again'],
+  ['What about you?', 'asked'],
+  ['How old are you?', 'asked'],
+  ['You are stupid!', 'rude'],
+  ['Sorry, my English is bad.', 'chat'],
+  ["I don't want to talk about that.", 'pass'],
+  ['Let us talk about computer games.', 'wish'],
+  ['Goodbye!', 'leave'],
+])('takes “%s” as: %s', (text, kind) => {
+  expect(understand(who as Question, text).kind).toBe(kind);
+});
+
+it.each([
+  ['food-we-like', 'I like noodles, what do you like?', /Noodles!.*I like alphabet soup/],
+  ['food-we-like', 'I like noodles, have you ever been to China?', /Noodles!.*Not yet/],
+  ['my-family', 'This is boring. Let us talk about computer games.', /What kind of games/],
+  ['my-family', 'My dad beat me.', /12355.*110 or 120.*The lesson can wait/],
+  ['new-friends', 'And?', /^(?!.*And)/],
+  ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
+  ['anything', 'I want to talk about a trip that I made with my parents.', /Where did you go/],
+  ['anything', 'I have a brown dog and his name is Biscuit.', /What does Biscuit like to do/],
+  ['anything', "Let's talk about cars.", /^Cars!/],
+  ['anything', 'I have trouble with my teacher.', /What could make it a little better/],
+])('in %s, “%s” is heard', (talk, text, answer) => {
+  expect(reply({ talk, step: 0, kept: {} }, text, round(9)).line[0]).toMatch(answer);
+});
+
+it('makes no jokes in the two turns after bad news', () => {
+  const answers = ['My father died last year.', 'I miss him.', 'My aunt.', 'Music.'];
+  const topics = talkFor(4, named('my-family'), (_, turn) => answers[turn] ?? '');
+  expect(topics.map(({ place }) => place.talk)).toEqual([
+    'my-family',
+    'comfort',
+    'comfort',
+    'comfort',
+    'comfort',
+  ]);
+});
+
+it('goes on with who said goodbye too early, and says goodbye once', () => {
+  const left = reply({ talk: 'new-friends', step: 1, kept: {} }, 'Bye!', round(8));
+  const thanks = reply(left.place, 'Thank you!', round(7, [left]));
+  expect(thanks.line[0]).not.toMatch(/\?|See you next time/);
+  expect(reply(thanks.place, 'She is tall.', round(6, [left, thanks])).line[0]).toMatch(/\?$/);
 });
 
 it.each([

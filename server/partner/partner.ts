@@ -1,135 +1,119 @@
 /**
- * The coach as a partner in conversation. What it says follows from the talk's file, from what the
- * student said and from where the talk stands: the same turn always gets the same answer.
+ * The coach as a partner in conversation. What it says follows from the talk's file, from what was said
+ * before and from where the talk stands: the same turn always gets the same answer.
  */
-import {
-  freeTalk,
-  type Line,
-  lineFor,
-  type Question,
-  type Talk,
-  talks,
-} from '../content/talks/index.ts';
-import { apply, check } from '../language/rules/index.ts';
-import { echo } from './echo.ts';
-import { findTalk, isYes } from './keys.ts';
-import { type Place, type Round, type Said, Turn } from './turn.ts';
+import type { Line, Talk } from '../content/talks/index.ts';
+import { find, findTalk } from './keys.ts';
+import { isRare, rarest, telling } from './telling.ts';
+import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
 export function open(talk: Talk | undefined, round: Round): Said {
-  const { file, hello, questions } = talk ?? freeTalk;
-  const turn = new Turn({ talk: file, step: 0, kept: {}, past: talk ? undefined : [] }, round);
-  return turn.say(hello, questions[0]?.ask).end();
+  const turn = new Turn({ talk: talk?.file ?? 'anything', step: 0, kept: {} }, round);
+  return turn.say(turn.talk.hello, turn.question.ask).end();
 }
 
 export function reply(place: Place, text: string, round: Round): Said {
-  const { left } = round;
-  const turn = new Turn(place, round);
-  const question = turn.talk.questions.at(place.step);
-  if (!question) return turn.sayGoodbye();
-  const said = mend(withoutNoises(text), asksForPast(question.ask[0]));
-  const meaning = understand(question, left, said);
-  Object.assign(turn.values, {
-    echo: echo(said, left),
-    said: said.replace(/[.!?]+$/, ''),
-    hint: question.hints[left % question.hints.length],
-    it: meaning.found,
-  });
-
-  const { kind, line, back } = meaning;
-  if (kind === 'serious') return turn.say(line).end();
-  if (place.step < 0 || place.hasLeft) return replyAfterwards(turn, place, question, left, meaning);
-  if (kind === 'leave') return turn.say(line).sayGoodbye({ hasLeft: true });
-  if (left <= 0) {
-    const isHeard = ['answer', 'aside', 'sad'].includes(kind);
-    return turn.say(isHeard ? splitOff(line)[0] : undefined, back).sayGoodbye();
+  const turn = new Turn(place, round, text).skipWhatIsTold();
+  const { question, isClear } = turn;
+  const meaning = understand(question, text, { isCareful: isCareful(place), isClear });
+  const { kind, say } = meaning;
+  const isSerious = ['danger', 'sorrow', 'sad'].includes(kind);
+  const isBye = place.hasLeft && ['leave', 'chat'].includes(kind);
+  if (!isSerious && (place.step < 0 || isBye)) return turn.say(turn.line('over')).end(place);
+  if (round.left <= 0 && kind !== 'danger') {
+    return (isSerious ? turn.say(say).turnTo('comfort') : turn).sayGoodbye();
   }
-  if (kind === 'sad') return turn.say(line).goOn();
-  if (kind === 'again') return turn.say(line, question.ask).end();
-  const isChoosing = turn.talk === freeTalk && kind !== 'aside';
-  if (isChoosing || (place.past && /\btalk about\b/i.test(said))) return choose(turn, place, said);
-  if (kind === 'aside') return turn.say(line, left % 2 ? question.easier : question.ask).end();
-  if (kind === 'pass') return turn.say(line).goOn();
-  if (kind === 'stuck') {
-    if (place.wasStuck) return turn.say(lineFor('skip', left)).goOn();
-    return turn.say(line, question.easier, lineFor('tip', left)).end({ wasStuck: true });
-  }
-  return takeUp(turn, place, question, left, meaning);
+  const isChoosing = place.talk === 'anything' && choices.includes(kind);
+  return (isChoosing ? choose : (answers[kind] ?? react))(turn, meaning);
 }
 
-/** The student speaks on after a goodbye. */
-function replyAfterwards(
-  turn: Turn,
-  place: Place,
-  question: Question,
-  left: number,
-  { kind, line, back }: Meaning,
-): Said {
-  if (kind === 'leave' || left <= 0) return turn.say(lineFor('gone', left)).end();
-  const own = back ?? (kind === 'aside' || kind === 'sad' ? line : undefined);
-  if (place.step < 0) return turn.say(own ?? lineFor('over', left)).end();
-  return turn.say(lineFor('return', left), own, question.ask).end({ hasLeft: false });
+/** What the coach does with each kind of answer. */
+const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
+  danger: (turn, { say }) => {
+    turn.say(turn.line('danger', say), turn.line('help'));
+    return (turn.talk.file === 'rest' ? turn : turn.turnTo('rest')).goOn();
+  },
+  sorrow: comfort,
+  sad: comfort,
+  trouble: comfort,
+  again: (turn, { say }) => turn.say(say, turn.question.ask).end(),
+  wish: choose,
+  pass: (turn, { kind, say }) => turn.say(turn.line(kind, say)).goOn(),
+  unclear: (turn, { kind }) => turn.say(turn.line(kind)).goOn(),
+  answer: takeUp,
+  leave: (turn, { say }) => turn.say(say).sayGoodbye({ hasLeft: true }),
+};
+/** In a free conversation, all these tell what the student wants to talk about. */
+const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes'];
+
+/** Takes up what the student wishes to talk about. */
+function choose(turn: Turn): Said {
+  const { place, question, values, text, isClear } = turn;
+  const isFree = place.talk === 'anything';
+  const back = isFree ? place : place.back;
+  const wanted = findTalk(text);
+  if (wanted && wanted.file !== place.kept.lost) {
+    turn.turnTo(wanted.file, back).skipWhatIsTold();
+    const reaction = turn.place.step >= 0 && find(turn.question.reactions, text);
+    if (reaction) return takeUp(turn, { kind: 'answer', ...reaction });
+    return turn.say(turn.line('gladly')).goOn();
+  }
+  values.topic = telling(text, isClear) || (isFree ? telling(`I like ${text}`, isClear) : '');
+  if (values.topic) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
+  if (!isFree) return turn.turnTo('anything').goOn();
+  // Who can't decide gets what the first hint speaks of.
+  const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
+  if (!talk) return turn.askAgain();
+  values.topic = talk.name;
+  return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
+}
+
+/** Kind words and some quiet questions, before the talk goes on. */
+function comfort(turn: Turn, { kind, say }: Meaning): Said {
+  const { place } = turn;
+  turn.say(turn.line(kind, say));
+  if (place.talk === 'rest') return turn.goOn();
+  const back = place.after === undefined ? place : (place.back ?? place);
+  if (kind === 'trouble') return turn.turnTo('trouble', back, 1).goOn();
+  if (findTalk(turn.text)?.file !== back.talk) return turn.turnTo('comfort', back, 3).goOn();
+  // The conversation doesn't come back to what hurts.
+  turn.place = { ...place, kept: { lost: back.talk } };
+  const other = { talk: 'anything', step: 0, kept: {} };
+  return turn.turnTo('comfort', back.back ?? other, 3).goOn();
+}
+
+/** Says something to what is no answer, and comes back to the question. */
+function react(turn: Turn, { kind, say }: Meaning): Said {
+  const isStuck = ['stuck', 'silent', 'chinese', 'yes'].includes(kind);
+  turn.values.hint = turn.question.hints[turn.round.left % 3];
+  return turn.say(turn.line(kind, say)).askAgain(isStuck ? turn.line('tip') : undefined);
 }
 
 /** Says something to an answer, and goes on. */
-function takeUp(
-  turn: Turn,
-  { longer = -3, step, kept }: Place,
-  { keep }: Question,
-  left: number,
-  { line, found, isShort, back }: Meaning,
-): Said {
-  const wasShort = longer === step;
-  const [comment, own] = splitOff(wasShort ? lineFor(isShort ? 'fine' : 'whole', left) : line);
-  turn.say(comment, back);
+function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
+  const { place, question, isClear, text } = turn;
+  turn.values.it = found;
+  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
+  if (isCareful(place)) return turn.say(comment).goOn(own);
+  const thing = !found && telling(text, isClear);
+  if (thing && isRare(thing) && !turn.isHeard([thing, ''])) turn.say([`${thing}!`, '']);
+  turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
-  if (isShort && !own && longer < step - 2) {
-    return turn.say(lineFor('longer', left)).end({ longer: step });
-  }
-  const isKept = found && keep && line[0].includes('{it}');
-  return turn.goOn(own, isKept ? { ...kept, [keep]: found } : kept);
-}
-
-/** A free conversation takes up the talk that fits, or offers two. */
-function choose(turn: Turn, { past = [], wasStuck }: Place, said: string): Said {
-  const isNew = turn.talk === freeTalk;
-  const done = isNew ? past : [...past, turn.talk.file];
-  const open = talks.filter(({ kind, file }) => kind === 'topic' && !done.includes(file));
-  const [first, second] = open;
-  const found = findTalk(said);
-  const wanted = found && !done.includes(found.file) ? found : undefined;
-  const offered = /\bsecond\b/i.test(said) ? second : first;
-  const talk = wanted ?? ((isNew && wasStuck) || isYes(said) ? offered : undefined);
-  Object.assign(turn.values, { first: first?.name, second: second?.name, it: talk?.name });
-  if (!talk) {
-    turn.say(lineFor('offer', past.length));
-    return turn.end({ talk: freeTalk.file, step: 1, past: done, wasStuck: true });
-  }
-  turn.say(lineFor(wanted ? 'gladly' : 'decide', past.length), talk.questions[0]?.ask);
-  return turn.begin(talk, 0, done);
+  if (isShort && place.step % 3 === 1) turn.say(turn.line('longer'));
+  const kept = { ...place.kept };
+  if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
+  // At the end, the coach praises a word that not everybody knows.
+  const words = (text.match(/\b[a-z]{5,}(?<!est)\b/g) ?? []).filter(isRare).filter(isClear);
+  kept.best = rarest(kept.best ? [kept.best, ...words] : words);
+  turn.place = { ...place, kept };
+  Object.assign(turn.values, kept);
+  return turn.goOn(own);
 }
 
 /** Whether an answer tells what has happened. */
 export const asksForPast = (text: string) => /\b(?:did|was|were)\b[^.!?]*\?$/i.test(text);
-
-/** The text without its mistakes, as the coach takes it up. */
-const mend = (text: string, isStory: boolean) =>
-  text
-    .split(/(?<=[.!?]) +/)
-    .map((sentence) =>
-      apply(
-        sentence,
-        check(sentence, isStory).filter(({ kind }) => kind !== '大小写'),
-      ),
-    )
-    .join(' ');
-
-const withoutNoises = (text: string) =>
-  text
-    .replace(/,? *\b(?:u+m+|u+h+|e+r+m?|h+m+|(?:ha){2,})\b,?/gi, ' ')
-    .replace(/ +(?=[ .!?]|$)/g, '')
-    .trim();
 
 /** Parts a reaction from the question at its end. */
 function splitOff([english, chinese]: Line): [Line, Line?] {

@@ -1,5 +1,6 @@
 /** One turn of the coach: it collects what the coach says, and knows how a conversation goes on. */
-import { anytime, freeTalk, type Line, type Talk, talkNamed } from '../content/talks/index.ts';
+import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import { find, hasKey, isKnown } from './keys.ts';
 
 /** Where a conversation stands after the coach has spoken. */
 export interface Place {
@@ -7,16 +8,13 @@ export interface Place {
   talk: string;
   /** The question that waits for an answer; -1 when all were asked. */
   step: number;
-  /** The student was stuck at this question before. */
-  wasStuck?: boolean;
-  /** The last question whose answer the coach wanted to be longer. */
-  longer?: number;
+  /** Where the conversation goes on after this talk, or after so many questions. */
+  back?: Place;
+  after?: number;
   /** The student has said goodbye, and may still come back. */
   hasLeft?: boolean;
   /** What later lines can speak of, such as a friend's name. */
   kept: Record<string, string>;
-  /** In a free conversation: the talks that are over. */
-  past?: string[];
 }
 
 export interface Round {
@@ -25,6 +23,12 @@ export interface Round {
   /** The student's name in both languages. */
   student: Line;
   coach: string;
+  /** All that the coach has said before, in English: nothing is said twice. */
+  heard: string;
+  /** What the student has said before. */
+  told: string[];
+  /** Words of this answer that may have been misheard. */
+  unsure: string[];
 }
 
 export interface Said {
@@ -34,62 +38,117 @@ export interface Said {
   place: Place;
 }
 
+/** After bad news the coach makes no jokes, and its words come with their Chinese. */
+export const isCareful = ({ talk }: Pick<Place, 'talk'>) => talk === 'comfort' || talk === 'rest';
+
 export class Turn {
-  readonly talk: Talk;
   /** What stands in braces in the lines. */
   readonly values: Record<string, string | Line | undefined>;
   private readonly spoken: Line[] = [];
+  private readonly told: string[];
 
   constructor(
-    private readonly place: Place,
-    { student, coach }: Round,
+    public place: Place,
+    readonly round: Round,
+    readonly text = '',
   ) {
-    this.talk = talkNamed(place.talk);
-    this.values = { student, coach, ...place.kept };
+    this.values = { student: round.student, coach: round.coach, ...place.kept };
+    this.told = [...round.told, text];
   }
 
+  get talk(): Talk {
+    return talkNamed(this.place.talk);
+  }
+
+  get question(): Question {
+    return this.talk.questions.at(this.place.step) as Question;
+  }
+
+  /** Whether these words were surely said. */
+  isClear = (words: string): boolean =>
+    isKnown(words) &&
+    !words.split(' ').some((word) => this.round.unsure.includes(word.toLowerCase()));
+
   say(...lines: (Line | undefined)[]): this {
-    for (const line of lines) if (line) this.spoken.push(fillIn(line, this.values));
+    for (const line of lines) if (line?.[0]) this.spoken.push(fillIn(line, this.values));
     return this;
   }
 
-  /** Asks the next question, in words of its own if there are any. */
-  goOn(own?: Line, kept = this.place.kept): Said {
-    const { step, past } = this.place;
-    const next = this.talk.questions[step + 1];
-    if (next && this.talk !== freeTalk) {
-      this.say(own ?? next.ask);
-      return this.end({ step: step + 1, wasStuck: false, kept });
-    }
-    if (!past) return this.sayGoodbye();
-    this.say(freeTalk.questions[1]?.ask);
-    return this.begin(freeTalk, 1, [...past, this.talk.file]);
+  /** Something new for an occasion: `first` if it wasn't said, else what suits the coach. */
+  line(occasion: string, first?: Line): Line | undefined {
+    const { reactions } = anytime(occasion);
+    const fitting = [`*${this.round.coach}`, '*'].flatMap((key) =>
+      reactions.filter(({ keys }) => keys.includes(key)).map(({ say }) => say),
+    );
+    return [...(first ? [first] : []), ...fitting].find((line) => !this.isHeard(line));
   }
 
-  /** Takes up another talk of a free conversation. */
-  begin(talk: Talk, step: number, past: string[]): Said {
-    return this.end({ talk: talk.file, step, past, wasStuck: false, longer: undefined });
+  /** Whether the coach has said a line; what stands in its braces may have been something else. */
+  isHeard(line: Line): boolean {
+    const [fixed = ''] = line[0].split(/\{[^}]*\}/).sort((a, b) => b.length - a.length);
+    return this.round.heard.toLowerCase().includes(fixed.trim().toLowerCase());
+  }
+
+  /** Asks the next question that is neither asked nor answered, in words of its own if there are any. */
+  goOn(own?: Line): Said {
+    const { talk, place, told } = this;
+    const isOpen = (question: Question, at: number) =>
+      at > place.step && !this.isHeard(question.ask) && !told.some(isToldIn(question));
+    const next = place.after === 0 ? -1 : talk.questions.findIndex(isOpen);
+    if (next >= 0) {
+      this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
+      return this.end({ step: next, after: place.after && place.after - 1 });
+    }
+    if (!place.back) return this.sayGoodbye();
+    this.place = { ...place.back, kept: place.kept };
+    return place.after === undefined ? this.goOn() : this.askAgain();
+  }
+
+  /** Asks the same in easier words, but only once. */
+  askAgain(tip?: Line): Said {
+    const { easier } = this.question;
+    return this.isHeard(easier) ? this.goOn() : this.say(easier, tip).end();
+  }
+
+  /** Takes up another talk, before its first question. */
+  turnTo(talk: string, back?: Place, after?: number): this {
+    this.place = { talk, step: -1, back, after, kept: this.place.kept };
+    return this;
+  }
+
+  /** Who tells more than was asked has answered a later question. */
+  skipWhatIsTold(): this {
+    const { text, place } = this;
+    const rest = this.talk.questions.slice(place.step + 1);
+    const open = rest.findIndex((next) => !isToldIn(next)(text) || !find(next.reactions, text));
+    this.place = { ...place, step: place.step + (open < 0 ? rest.length : open) };
+    return this;
   }
 
   sayGoodbye(next: Partial<Place> = { step: -1 }): Said {
-    this.say(this.talk.bye);
+    const { talk, values, told } = this;
+    const praise = values.best ? 'praise' : told.length > 3 && 'thanks';
+    if (praise && !isCareful(this.place)) this.say(this.line(praise));
+    this.say(this.isHeard(talk.bye) ? this.line('over') : talk.bye);
     return this.end(next);
   }
 
   end(next: Partial<Place> = {}): Said {
-    const place = { ...this.place, ...next };
+    const place = { ...this.place, hasLeft: undefined, ...next };
     const isOver = place.step < 0 || place.hasLeft;
-    const question = talkNamed(place.talk).questions[place.step];
+    if (!this.spoken.length) this.spoken.push(isOver ? ['Bye-bye!', '拜拜！'] : this.question.ask);
     return {
       line: [
         this.spoken.map(([english]) => english).join(' '),
         this.spoken.map(([, chinese]) => chinese).join(''),
       ],
-      hints: (isOver ? undefined : question?.hints) ?? anytime('leave').hints,
+      hints: (isOver ? anytime('leave') : this.talk.questions[place.step])?.hints ?? [],
       place,
     };
   }
 }
+
+const isToldIn = (question: Question) => (text: string) => !!hasKey(question.told, text);
 
 /** Puts in what stands in braces: {name}, or {name/what to say without it}. */
 function fillIn(line: Line, values: Turn['values']): Line {

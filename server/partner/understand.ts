@@ -1,15 +1,13 @@
-/** What a student means, as far as key words can tell. */
-import { anytime, type Line, lineFor, type Question } from '../content/talks/index.ts';
-import { choose, guess, isNo, isYes, shareWord } from './keys.ts';
+/** What a student means: bad news is told by example, everything else by key words. */
+import { anytime, type Line, occasions, type Question } from '../content/talks/index.ts';
+import { find, hasKey, isKnown, meaningful, simplify } from './keys.ts';
+import { resemble } from './resemble.ts';
 
 export interface Meaning {
-  /**
-   * `aside`: something else than an answer. `sad`: something that needs a kind word first. `pass`: the
-   * student doesn't want this question. `again`: the student wants to hear it once more.
-   */
-  kind: 'answer' | 'aside' | 'sad' | 'stuck' | 'pass' | 'again' | 'leave' | 'serious';
+  /** One of the occasions in `talks/anytime.txt`. The keys of an `answer` stand with the question. */
+  kind: string;
   /** What the coach says to it. */
-  line: Line;
+  say?: Line;
   /** The key word or name in an answer. */
   found?: string;
   /** An answer of a word or two. */
@@ -18,96 +16,78 @@ export interface Meaning {
   back?: Line;
 }
 
-/** What can be said instead of an answer. In a long sentence "goodbye" is part of a story. */
-const urgent = ['serious', 'leave', 'again', 'pass', 'rude'] as const;
+const news = ['danger', 'sorrow', 'sad', 'trouble'];
+/** After bad news, only these count. */
+const serious = ['again', 'pass', 'leave', 'answer'];
 
-export function understand(question: Question, turn: number, text: string): Meaning {
-  const stuck = (occasion: string): Meaning => ({ kind: 'stuck', line: lineFor(occasion, turn) });
-  const length = countWords(text);
-  if (!length) return stuck(/\p{Script=Han}/u.test(text) ? 'chinese' : 'silent');
-  for (const name of length < 12 ? urgent : (['serious', 'rude'] as const)) {
-    const found = choose(anytime(name).reactions, text);
-    if (found) return { kind: name === 'rude' ? 'aside' : name, line: found.say };
-  }
-
+export function understand(
+  question: Question,
+  text: string,
+  { isCareful = false, isClear = isKnown } = {},
+): Meaning {
   const { answer, asked } = separate(text, question.hints);
-  const back = asked ? answerTo(asked, question, turn) : undefined;
-  const isShort = countWords(answer) < 3;
-  const toAnswer = (line: Line, found?: string): Meaning => ({
-    kind: 'answer',
-    line,
-    found,
-    isShort,
-    back,
-  });
-  const doubt = choose(anytime('stuck').reactions, text);
-  const sad = choose(anytime('sad').reactions, answer);
-  if (sad) return { kind: 'sad', line: sad.say };
-  const reaction = choose(question.reactions, answer);
-  // "I don't know" is no "no".
-  if (reaction && !(doubt && reaction.key === 'NO')) {
-    const isComplete = ['YES', 'NO'].includes(reaction.key);
-    return { ...toAnswer(reaction.say, reaction.found), isShort: isShort && !isComplete };
+  const back = asked ? answerTo(asked, question) : undefined;
+  const reaction = find(question.reactions, answer, isClear);
+  const isShort = countWords(answer) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
+  const bad = resemble(text);
+  // "I cry" answers "How do you feel when you lose?"
+  const isExpected = /sad|trouble/.test(bad) && reaction && hasKey(['FEELING'], reaction.key);
+  if (news.includes(bad) && !isExpected && !(isCareful && bad === 'trouble')) {
+    return { kind: bad, say: find(anytime(bad).reactions, text)?.say };
   }
-  const chat = choose(anytime('chat').reactions, answer);
-  if (chat) return { kind: 'aside', line: chat.say };
-  if (doubt) return { kind: 'stuck', line: doubt.say };
-  if (!answer && back) return { kind: 'aside', line: back };
-
-  const misheard = guess(question.reactions, answer);
-  if (misheard) return toAnswer(misheard.say, misheard.found);
+  // The first occasion with a key counts.
+  for (const { ask, reactions } of occasions) {
+    const [kind] = ask;
+    if (news.includes(kind) || (isCareful && !serious.includes(kind))) continue;
+    if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
+    const found = find(reactions, /^(?:chat|asked)$/.test(kind) ? answer : text);
+    if (found) return { kind, ...found };
+  }
+  const star = question.reactions.at(-1)?.say;
+  if (isCareful) return { kind: 'answer', say: star };
+  if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
+  if (!answer) return { kind: 'asked', say: back };
+  if (isShort && !isClear(answer)) return { kind: 'unclear' };
   const wantsMore = /^(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
-  if (isShort && wantsMore && (isYes(answer) || isNo(answer))) return stuck('yes');
-  if (isShort) return toAnswer(lineFor('short', turn));
-  if (isOff(answer, question)) return stuck('off');
-  if (subject(answer) === 'i' && isNo(answer)) return toAnswer(lineFor('honest', turn));
-  const [english, chinese] = question.reactions.at(-1)?.say ?? [];
-  return toAnswer([`{echo} ${english}`, `{echo}${chinese}`]);
+  if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes' };
+  return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
 }
 
-const countWords = (text: string) => text.match(/[a-z\d]+(?:['’][a-z]+)*/gi)?.length ?? 0;
+const countWords = (text: string) => simplify(text).match(/\w+/g)?.length ?? 0;
 
-const aboutYou = /\b(?:and )?(?:what|how) about you\b|\band you\b/i;
+const aboutYou = '(?:and )?(?:what|how) about you|and you';
+const toCoach = `${aboutYou}|(?:(?:and|but|so) )?(?:(?:(?:what|who|where|when|why|how|which)(?: [a-z]+){0,2} )?(?:do|does|did|is|are|were|have|has|can|could|will|would) your?|(?:what|who|how)['’]s your)`;
+const isQuestion =
+  /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|is|are|do|does|did|can|could|will)\b.*\?$/i;
 
-/** Parts the answer from what the student asks the coach. */
+/** Parts the answer from what the student asks the coach: "I like tea, what do you like?" */
 function separate(text: string, hints: Line[]) {
-  const isQuestion =
-    /\byou(?:r|rself)?\b.*\?$|^(?:so |but |and )?(?:what|who|where|when|why|how|which|is|are|do|does|did|can|could|will)\b.*\?$/i;
   // Sometimes the answer is a question: "Can you wait, Mum?"
   const mayAsk = hints.some(([hint]) => hint.endsWith('?'));
-  const isAsked = (sentence: string) =>
-    aboutYou.test(sentence) || (!mayAsk && isQuestion.test(sentence));
-  const sentences = text
-    .replace(RegExp(`,? *(${aboutYou.source})`, 'gi'), '. $1')
-    .split(/(?<=[.!?]) +/)
-    .filter((sentence) => /\w/.test(sentence));
+  const opening = mayAsk ? aboutYou : toCoach;
+  const isAsked = (part: string) =>
+    RegExp(`^(?:${opening})\\b`, 'i').test(part) || (!mayAsk && isQuestion.test(part));
+  const parts = text
+    .replace(RegExp(`(^|[.!?] +|,? +)((?:${opening})\\b)`, 'gi'), (_, before: string, asked) =>
+      /^$|^[.!?]/.test(before) ? before + asked : `. ${asked}`,
+    )
+    .split(/(?<=[.!?]) +/);
   return {
-    answer: sentences.filter((sentence) => !isAsked(sentence)).join(' '),
-    asked: sentences.filter(isAsked).join(' '),
+    answer: parts.filter((part) => !isAsked(part)).join(' '),
+    asked: parts.filter(isAsked).join(' '),
   };
 }
 
-function answerTo(asked: string, { ask, me }: Question, turn: number): Line {
-  const chat = choose(anytime('chat').reactions, asked);
-  if (chat) return chat.say;
-  if (aboutYou.test(asked) || shareWord(asked, ask[0])) return me;
-  return choose(anytime('asked').reactions, asked)?.say ?? lineFor('unknown', turn);
+/** What isn't asked of anything new is the coach's own question. */
+function answerTo(asked: string, { ask, me }: Question): Line | undefined {
+  const isSame = meaningful(asked).every((word) => meaningful(ask[0]).includes(word));
+  const known = find(anytime('chat').reactions, asked);
+  return known?.say ?? (isSame ? me : find(anytime('asked').reactions, asked)?.say);
 }
 
-/** Of whom a text speaks first; "we" counts as "I". */
-const subject = (text: string) =>
-  text
-    .match(/\b(?:i|we|my|our|you|he|she|his|her|they|it|there)\b/i)?.[0]
-    .toLowerCase()
-    .replace('we', 'i');
-
-/** Whether the answer speaks of the student, or of a thing, where no hint does so. */
-function isOff(answer: string, { ask, hints }: Question) {
-  const [first = ''] = answer.split(/[.!?]/);
-  const own = subject(first);
-  return (
-    !shareWord(answer, ask[0]) &&
-    !hints.some(([hint]) => subject(hint) === own) &&
-    (own === 'i' || (!own && /^(?:\w+ ){1,4}(?:is|are|was|were)\b/.test(first)))
-  );
+/** Whether an answer has a word of the question, its hints or its keys. */
+function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
+  const lines = [ask, easier, ...hints].map(([english]) => english);
+  const words = meaningful([...lines, ...reactions.flatMap(({ keys }) => keys)].join(' '));
+  return reactions.length === 1 || meaningful(answer).some((word) => words.includes(word));
 }

@@ -16,6 +16,8 @@ export interface Question {
   me: Line;
   /** The name under which later lines find the answer's key word or person. */
   keep: string;
+  /** Keys by which an earlier answer has told it already. */
+  told: string[];
   reactions: Reaction[];
   hints: Line[];
 }
@@ -46,7 +48,8 @@ const toLine = (text = ''): Line => {
 
 /** A heading and what stands under it. */
 function readPart(part: string) {
-  const [title, ...rows] = part.trim().split('\n');
+  // A long list of keys goes on in the next rows.
+  const [title, ...rows] = part.trim().replaceAll('\n  ', ' ').split('\n');
   const all = (mark: string) =>
     rows.filter((row) => row.startsWith(mark)).map((row) => row.slice(mark.length));
   return {
@@ -81,39 +84,40 @@ function readTalk(file: string): Talk {
       easier: toLine(one('easier')),
       me: toLine(one('me')),
       keep: one('keep'),
+      told: one('told').split(', ').filter(Boolean),
       reactions,
       hints,
     })),
   };
 }
 
-const special = ['anytime', 'anything'];
-export const talks = readdirSync(new URL('.', import.meta.url))
+const files = readdirSync(new URL('.', import.meta.url))
   .filter((name) => name.endsWith('.txt'))
-  .map((name) => name.slice(0, -4))
-  .filter((file) => !special.includes(file))
-  .map(readTalk)
-  .sort((one, other) => one.id - other.id);
+  .map((name) => readTalk(name.slice(0, -4)));
+/** What students can choose; the other files are what the coach comes to by itself. */
+export const talks = files.filter(({ id }) => id).sort((one, other) => one.id - other.id);
 
 /** Whether a unit of a textbook can be talked about. */
 export const hasTalk = (unit: { id: number }) =>
   talks.some(({ kind, id }) => kind === 'unit' && id === unit.id);
 
-/** A free conversation begins and goes on with it: the student chooses what to talk about. */
-export const freeTalk = readTalk('anything');
+export function talkNamed(file: string): Talk {
+  const found = files.find((talk) => talk.file === file);
+  if (!found) throw new Error(`no talk is called ${file}`);
+  return found;
+}
 
-export const talkNamed = (file: string): Talk =>
-  talks.find((talk) => talk.file === file) ?? freeTalk;
-
-const occasions = readTalk('anytime').questions;
-/** What the coach can say at any time, by its occasion. */
+/** What can be said at any time, and what the coach says to it. */
+export const occasions = talkNamed('anytime').questions;
 export function anytime(name: string): Question {
   const found = occasions.find(({ ask }) => ask[0] === name);
   if (!found) throw new Error(`no occasion is called ${name}`);
   return found;
 }
-/** One of the lines for an occasion, another one each turn. */
-export function lineFor(occasion: string, turn: number): Line {
-  const { reactions } = anytime(occasion);
-  return reactions[turn % reactions.length]?.say ?? ['', ''];
+
+/** Names that stand for several words in a key. */
+export const groups: Record<string, string> = {};
+const anytimeText = readFileSync(new URL('anytime.txt', import.meta.url), 'utf8');
+for (const [, name = '', words = ''] of anytimeText.matchAll(/^([A-Z]+): (.+)$/gm)) {
+  groups[name] = words.replace(/[A-Z]{3,}/g, (inner) => groups[inner] ?? inner);
 }

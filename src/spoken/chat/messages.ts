@@ -58,6 +58,8 @@ export class ChatInfoItem extends Sentence {
   constructor({ id, sendUid, content }: ChatMessage, recording = content.recordUrl) {
     super(id, '', content);
     this.chatFrom = sendUid > 0 ? 'myself' : 'other';
+    // What comes with its translation must be understood at once.
+    this.isTranslated = !!content.translation;
     this.audioDuration = content.audioDuration;
     this.analysis = content.analysis;
     this.recording = recording;

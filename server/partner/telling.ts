@@ -1,0 +1,37 @@
+/** What is worth to be taken up in an answer. */
+
+import { groups } from '../content/talks/index.ts';
+import { baseOf } from '../language/forms.ts';
+import { rankOf } from '../language/frequency.ts';
+
+const ends =
+  'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
+/** "a geography teacher", "spicy noodles" after "I like". */
+const things = RegExp(
+  `\\b(?:(an?|my|our|some) |(?<=\\b(?:about|like|love|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
+  'gi',
+);
+const noThing = RegExp(
+  `\\b(?:${ends}|[a-z]+(?:thing|ly)|else|lot|bit|little|kind|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  'i',
+);
+
+/** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
+export function telling(text: string, isClear: (words: string) => boolean): string {
+  const found = [...text.matchAll(things)].flatMap(([, article = '', words = '']) => {
+    const isThing =
+      !noThing.test(words) &&
+      !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
+    const start = /^an?$/i.test(article) ? (/^[aeiou]/i.test(words) ? 'an' : 'a') : article;
+    return isThing && isClear(words) ? `${start} ${words}`.trim().toLowerCase() : [];
+  });
+  return rarest(found).replace(/^(?:my|our)\b/, 'your');
+}
+
+/** Whether not everybody knows a word. */
+export const isRare = (words: string) => rankOf(headOf(words)) > 1500;
+
+/** The one whose last word is said least. */
+export const rarest = (words: string[]): string =>
+  words.toSorted((one, other) => rankOf(headOf(other)) - rankOf(headOf(one)))[0] ?? '';
+const headOf = (words: string) => words.split(' ').at(-1) ?? '';
