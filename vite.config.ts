@@ -38,7 +38,7 @@ export default defineConfig({
             { name: 'start', tags: ['$initial'] },
             { name: 'shared', test: /[\\/]src[\\/](ui|base|platform)[\\/]/, minShareCount: 4 },
             { name: 'tabs', test: /[\\/]src[\\/](app|home|homework)[\\/]/ },
-            ...['speech', 'answering', 'topic', 'exercise'].map((name) => ({
+            ...['login', 'speech', 'answering', 'topic', 'exercise'].map((name) => ({
               name,
               test: new RegExp(`[\\\\/]src[\\\\/]${name}[\\\\/]`),
               minShareCount: 3,

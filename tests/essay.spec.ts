@@ -47,6 +47,10 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await button(page, '已检查无误，提交批改').click();
 
   await expect(page.getByText('/15分')).toBeVisible({ timeout: 60_000 });
+  // A tap on what is underlined says how it is right.
+  await expect(page.getByText('→ She has')).toBeHidden();
+  await page.getByText('She have', { exact: true }).click();
+  await expect(page.getByText('→ She has')).toBeVisible();
   await page.getByRole('tab', { name: '详细分析' }).click();
   await expect(page.getByText('修改后：She likes')).toBeVisible();
   await page.getByRole('tab', { name: '修改润色' }).click();
@@ -55,7 +59,7 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await button(page, '返回').click();
   await expect(button(page, '六级写作批改')).toHaveAttribute('aria-pressed', 'true');
   await button(page, '历史记录').click();
-  await page.getByRole('button', { name: /得分.*完成/ }).click();
+  await page.getByRole('button', { name: /^My Best Friend.*得分.*完成/ }).click();
   await expect(page.getByText('学生答案:')).toBeVisible();
   await expect(page.getByText('/15分')).toBeVisible();
 });

@@ -118,6 +118,8 @@ test('an examination goes through all kinds of questions by itself, with sounds 
   await kind('句子朗读');
   await kind('段落朗读');
   await expect(page.getByText('该题型暂不支持～')).toBeVisible();
+  // Before that, a tap where the student tapped last is taken for the second one of a double tap.
+  await page.waitForTimeout(600);
   await button(page, '跳过').click();
   await kind('角色扮演');
   await expect(report(page)).toBeVisible({ timeout: 30_000 });

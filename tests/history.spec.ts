@@ -53,7 +53,7 @@ test('what was done in a lesson and in the computer room is found in its history
   // Two taps within 0.8 s would count as a double tap.
   await page.waitForTimeout(800);
   await button(page, /得分: 1分/).click();
-  await expect(page.getByText('听后判断')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '听后判断' })).toBeVisible();
   await button(page, '再做一次').click();
   await expect(page.getByText('最近得分:1分')).toBeVisible();
 });

@@ -71,6 +71,8 @@ test('questions about recordings survive a crash, and are looked over before the
   await fields(page).nth(3).fill('cake');
   await button(page, '答题卡').click();
   await expect(page.getByText('已完成(3)')).toBeVisible();
+  await button(page, '继续作答').click();
+  await button(page, '答题卡').click();
   await button(page, '交卷并查看结果').click();
   await expect(page.getByText('50分/100分')).toBeVisible();
   await button(page, '查看解析').click();

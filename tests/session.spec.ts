@@ -46,6 +46,22 @@ test('a wrong password shows the server text and keeps what was typed', async ({
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
 });
 
+test('a message is shown once, however often the student taps, and the latest one follows', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  const message = page.getByRole('status');
+  for (let tap = 0; tap < 5; tap += 1) await tapLogin(page);
+  await expect(message).toHaveText('请输入手机号');
+  await page.getByPlaceholder('请输入手机号').fill('138');
+  await tapLogin(page);
+  await page.getByPlaceholder('请输入手机号').fill('13800000001');
+  await tapLogin(page);
+  await expect(message).toHaveText('请输入密码');
+  await expect(message).toHaveCount(0);
+});
+
 test('a sign-in that opens no session says so and leaves the page free', async ({
   page,
   fault,

@@ -55,8 +55,9 @@ const pageSize = 15;
 
 writing.get('/stu/writing/getUserRecordList', signedIn, (c) => {
   const essays = pageOf(essaysOf(c), c.req.query('page'), pageSize);
-  const data = essays.map(({ id, time, correction }) => ({
+  const data = essays.map(({ id, text, time, correction }) => ({
     id,
+    content: text.slice(0, 100),
     finish_status: correction ? 2 : 1,
     score: correction?.grading.score ?? '',
     create_time: time,

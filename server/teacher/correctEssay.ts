@@ -35,7 +35,7 @@ export interface Correction {
 
 interface Finding {
   original_sentence: string;
-  errors: { error_type: string; reason: string; correction: string }[];
+  errors: { error_type: string; original?: string; reason: string; correction: string }[];
 }
 
 /** `known` are texts from which the student may have copied. */
@@ -66,8 +66,9 @@ export async function correctEssay(
       content_review: reviewOf(essay, own, totalOf(points) / totalOf(marks), expected.goal),
       off_topic_analysis: topic,
       grammar_error_analysis: own.flatMap(({ text, faults }) => {
-        const errors = faults.map(({ kind, why, to }) => ({
+        const errors = faults.map(({ kind, from, why, to }) => ({
           error_type: kind,
+          original: from,
           reason: why,
           correction: to ?? '请查词典核对',
         }));

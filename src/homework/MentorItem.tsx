@@ -9,19 +9,15 @@ interface Props {
   mentor: Mentor;
   /** What the statistics call the list. */
   from: string;
-  /** How much room a long name gets. */
-  nameLines?: number;
 }
 
 /** A homework in a list: what it is, what has become of it, how long there is left; a tap opens it. */
-export const MentorItem = ({ mentor, from, nameLines = 1 }: Props) => (
+export const MentorItem = ({ mentor, from }: Props) => (
   <button type="button" className={css.item} onClick={() => openMentor(mentor, from)}>
     <Picture name={iconOf(mentor)} className={css.icon} />
     <span className={css.text}>
       <span className={css.title}>
-        <span className={css.name} style={{ WebkitLineClamp: nameLines }}>
-          {mentor.name}
-        </span>
+        <span className={css.name}>{mentor.name}</span>
         <HwStateWidget mentor={mentor} />
       </span>
       <span className={css.left}>

@@ -30,7 +30,7 @@ export default observer(function MentorHome() {
           >
             {(mentor) => (
               <div key={mentor.homeId} className={css.card}>
-                <MentorItem mentor={mentor} from="布置列表页" nameLines={2} />
+                <MentorItem mentor={mentor} from="布置列表页" />
               </div>
             )}
           </PagedListView>

@@ -1,6 +1,6 @@
 /**
- * Short passing messages in the middle of the screen, one after the other. Each goes with the page
- * that it speaks of.
+ * Short passing messages in the middle of the screen. Each goes with the page that it speaks of; while
+ * one is shown, only the newest waits.
  */
 import { observableRef, when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -8,19 +8,32 @@ import { sleep } from '@/platform/abort';
 import { nav, type Route } from '@/platform/nav';
 import css from './layers.module.css';
 
-class ToastQueue {
-  @observableRef accessor current: { text: string } | undefined;
-  private last = Promise.resolve();
+interface Message {
+  text: string;
+  duration: number;
+  page: Route | undefined;
+}
 
-  add(text: string, duration: number): void {
-    const below = pageBelow();
-    this.last = this.last.then(async () => {
-      const page = await below;
-      if (page !== nav.page || isSaid(text)) return;
-      this.current = { text };
+class Toasts {
+  @observableRef accessor current: Message | undefined;
+  private next: Message | undefined;
+
+  async add(text: string, duration: number): Promise<void> {
+    const page = await pageBelow();
+    if (text === this.current?.text) return;
+    this.next = { text, duration, page };
+    if (!this.current) await this.showAll();
+  }
+
+  private async showAll(): Promise<void> {
+    for (let message = this.next; message; message = this.next) {
+      const { text, duration, page } = message;
+      this.next = undefined;
+      if (page !== nav.page || isSaid(text)) continue;
+      this.current = message;
       await Promise.race([sleep(duration), when(() => page !== nav.page)]);
       this.current = undefined;
-    });
+    }
   }
 }
 
@@ -37,19 +50,19 @@ const isSaid = (text: string) =>
     (view) => view.checkVisibility({ visibilityProperty: true }) && view.textContent.includes(text),
   );
 
-const queue = new ToastQueue();
+const toasts = new Toasts();
 
 /** Shows nothing for an empty text. */
 export function toast(text: string | undefined, toastDuration = 2000): void {
-  if (text) queue.add(text, toastDuration);
+  if (text) void toasts.add(text, toastDuration);
 }
 
 export const ToastLayer = observer(
   () =>
-    queue.current && (
+    toasts.current && (
       <div className={css.toast}>
-        <output key={queue.current.text} className={css.toastBox}>
-          {queue.current.text}
+        <output key={toasts.current.text} className={css.toastBox}>
+          {toasts.current.text}
         </output>
       </div>
     ),

@@ -5,6 +5,8 @@ import css from './InfoItemWidget.module.css';
 interface Props {
   icon?: string;
   title: string;
+  /** Lines below the title. */
+  note?: string;
   value?: string;
   /** Shows the value in the edition's colour: there is something to do. */
   lit?: boolean;
@@ -13,11 +15,14 @@ interface Props {
 }
 
 /** The list row of the user centre. */
-export function InfoItemWidget({ icon, title, value, lit, onTap }: Props) {
+export function InfoItemWidget({ icon, title, note, value, lit, onTap }: Props) {
   const content = (
     <>
       {icon && <Picture name={icon} className={css.icon} />}
-      <span className={css.title}>{title}</span>
+      <span className={css.title}>
+        {title}
+        {note && <small>{note}</small>}
+      </span>
       {value && (
         <span className={css.value} data-lit={lit}>
           {value}

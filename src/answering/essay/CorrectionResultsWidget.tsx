@@ -3,6 +3,7 @@ import { Picture } from '@/ui/Picture';
 import { ProgressBar } from '@/ui/ProgressBar';
 import css from './CorrectionResultsWidget.module.css';
 import type { WritingAnalysisModel, WritingGradingModel, WritingModel } from './correction';
+import { MarkedEssay } from './MarkedEssay';
 import { AITip, AnalyzeItem, AnalyzeLoading, NoStudentAnswer } from './parts';
 import { QuestionContentButton } from './QuestionContentButton';
 
@@ -16,7 +17,11 @@ export const CorrectionResultsWidget = ({ essay }: { essay: WritingModel }) => {
         <>
           <Score grading={result?.grading} />
           <AnalyzeItem title="学生答案:">
-            {content}
+            {result?.analysis ? (
+              <MarkedEssay content={content} analysis={result.analysis} />
+            ) : (
+              content
+            )}
             <button
               type="button"
               className={css.copy}

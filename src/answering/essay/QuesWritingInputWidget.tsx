@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { countWords } from '@/base/text';
 import { Button } from '@/ui/Button';
+import { FootBar } from '@/ui/FootBar';
 import { toast } from '@/ui/toast';
 import { unaided } from '../widgets/AnswerField';
 import type { WritingTask } from './correction';
@@ -36,9 +37,9 @@ export function QuesWritingInputWidget({ content, onChanged, onSubmit, task }: P
         onChange={(event) => onChanged(event.target.value)}
       />
       <p className={css.count}>共{countWords(content)}词</p>
-      <footer className={css.foot}>
+      <FootBar>
         <Button onClick={onSubmit}>已检查无误，提交批改</Button>
-      </footer>
+      </FootBar>
     </>
   );
 }

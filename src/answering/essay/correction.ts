@@ -52,6 +52,8 @@ const errorAnalysis = record({
     'errors',
     record({
       errorType: text('error_type', ''),
+      /** The wrong words as they stand in the sentence, if the server names them. */
+      original: text('original', ''),
       reason: text('reason', ''),
       correction: text('correction', ''),
     }),

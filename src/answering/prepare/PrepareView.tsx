@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { FootBar } from '@/ui/FootBar';
 import type { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -37,19 +38,21 @@ export const PrepareView = observer(<T,>({ load, actions, children }: Props<T>) 
           actions={actions}
         />
       }
-      foot={parts && <footer className={css.foot}>{parts.foot}</footer>}
+      foot={parts && <FootBar>{parts.foot}</FootBar>}
     >
       <LoadView load={load}>
         {() =>
           parts && (
-            <div className={css.body}>
+            <>
               <header className={css.head}>
-                <Picture name="topic/bg_ready_answer" className={css.drawing} />
                 <h1>{parts.name}</h1>
                 {parts.about}
+                <Picture name="learn/home_logo_jixiang" className={css.mascot} />
               </header>
-              <Outline groups={parts.groups} />
-            </div>
+              <div className={`columns ${css.groups}`}>
+                <Outline groups={parts.groups} />
+              </div>
+            </>
           )
         }
       </LoadView>
@@ -57,19 +60,18 @@ export const PrepareView = observer(<T,>({ load, actions, children }: Props<T>) 
   );
 }) as <T>(props: Props<T>) => ReactNode;
 
-const Outline = ({ groups }: Pick<Parts, 'groups'>) => (
-  <section className={css.outline}>
-    {groups.map(({ title, topicTitle, ques }, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no names of their own and never move
-      <div key={at} className={css.group}>
-        {title && <h2>{title}</h2>}
-        {topicTitle && <h3>{topicTitle}</h3>}
+const Outline = ({ groups }: Pick<Parts, 'groups'>) =>
+  groups.map(({ title, topicTitle, ques }, at) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no names of their own and never move
+    <section key={at} className={css.group}>
+      {title && <h2>{title}</h2>}
+      {topicTitle && <h3>{topicTitle}</h3>}
+      <ul>
         {ques.map(
           (line, lineAt) =>
             // biome-ignore lint/suspicious/noArrayIndexKey: as above
-            line.topicTitle && <p key={lineAt}>{line.topicTitle}</p>,
+            line.topicTitle && <li key={lineAt}>{line.topicTitle}</li>,
         )}
-      </div>
-    ))}
-  </section>
-);
+      </ul>
+    </section>
+  ));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { FootBar } from '@/ui/FootBar';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -11,6 +12,7 @@ import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
 import type { AnswerSheetController } from './AnswerSheetController';
 import css from './AnswerSheetView.module.css';
+import { CommentedCard } from './CommentedCard';
 import { LegendItem } from './LegendItem';
 import { type Answer, type ItemAnswer, isGrid } from './parts';
 
@@ -22,11 +24,15 @@ interface Props {
   isClosed?: (part: Answer) => boolean;
 }
 
-/** All parts of the session with what is answered, and the way to the submission. */
+/** All parts of the session with what is answered, the way on to what isn't, and to the submission. */
 export const AnswerSheetView = observer(({ controller, title, ...parts }: Props) => {
   const { delver, sheet, question } = controller;
+  const next = sheet.data?.answers
+    .flatMap(entriesOf)
+    .find(({ part, item }) => !parts.isClosed?.(part) && !controller.isFinished(item ?? part));
   return (
     <Page
+      background="var(--header)"
       bar={
         <DefaultAppBar
           title={title}
@@ -36,9 +42,14 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
       }
       foot={
         sheet.data && (
-          <Button className={css.submit} onClick={() => controller.toSubmit()}>
-            交卷并查看结果
-          </Button>
+          <FootBar>
+            {next && (
+              <Button onClick={() => controller.jump(next.part, next.item)}>继续作答</Button>
+            )}
+            <Button look={next ? 'outline' : 'main'} onClick={() => controller.toSubmit()}>
+              交卷并查看结果
+            </Button>
+          </FootBar>
         )
       }
     >
@@ -56,6 +67,10 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
   );
 });
 
+/** What can be tapped: the questions of a part, or the part as a whole. */
+const entriesOf = (part: Answer): { part: Answer; item?: ItemAnswer }[] =>
+  isGrid(part) ? part.itemAnswers.map((item) => ({ part, item })) : [{ part }];
+
 interface SheetProps extends Omit<Props, 'title'> {
   answers: Answer[];
   onTap: (part: Answer, item?: ItemAnswer) => void;
@@ -64,15 +79,14 @@ interface SheetProps extends Omit<Props, 'title'> {
 /** Parts of the session, and how many of their questions are answered. */
 export const AnswerSheet = observer(
   ({ controller, answers, scoreOf = () => null, isClosed, onTap }: SheetProps) => {
-    const entries = answers.flatMap<Answer | ItemAnswer>((part) =>
-      isGrid(part) ? part.itemAnswers : [part],
-    );
-    const finished = entries.filter((entry) => controller.isFinished(entry)).length;
+    const entries = answers.flatMap(entriesOf);
+    const finished = entries.filter(({ part, item }) => controller.isFinished(item ?? part)).length;
+    const open = entries.length - finished;
     return (
-      <div className={css.sheet}>
+      <CommentedCard title={open ? `还有${open}题没做` : '都做完啦，可以交卷了'}>
         <p className={css.legend}>
           <LegendItem color="var(--base-color1)">已完成({finished})</LegendItem>
-          <LegendItem color="var(--divider)">未完成({entries.length - finished})</LegendItem>
+          <LegendItem color="var(--divider)">未完成({open})</LegendItem>
           {isClosed && (
             <span className={css.closed}>
               <Picture name="topic/topic_no_see" />
@@ -87,7 +101,7 @@ export const AnswerSheet = observer(
           isClosed={isClosed}
           onTap={onTap}
         />
-      </div>
+      </CommentedCard>
     );
   },
 );

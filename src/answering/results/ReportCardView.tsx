@@ -3,16 +3,19 @@ import type { ReactNode } from 'react';
 import { questionModules } from '@/base/modules';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { FootBar } from '@/ui/FootBar';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { showDiagnostics } from '../diagnostics';
 import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
+import { CommentedCard } from './CommentedCard';
 import { type Answer, isScored, isSubmitted, markOf, type Report } from './parts';
 import type { ReportCardController } from './ReportCardController';
 import css from './ReportCardView.module.css';
 import { ReportHead } from './ReportHead';
+import { verdictOf } from './verdict';
 
 interface Props<R extends Report> {
   controller: ReportCardController<Session, R>;
@@ -44,35 +47,27 @@ export const ReportCardView = observer(
       });
     return (
       <Page
-        background="var(--panel)"
-        bar={
-          <DefaultAppBar
-            title="成绩单"
-            background="#fff"
-            actions={<FeedbackButton onTap={feedback} />}
-          />
-        }
+        background="var(--header)"
+        bar={<DefaultAppBar title="成绩单" actions={<FeedbackButton onTap={feedback} />} />}
         foot={report.data && <Foot controller={controller} again={again} />}
       >
         <LoadView load={report}>
           {(data) => (
-            <article className={css.card}>
+            <CommentedCard {...verdictOf(data)}>
               <ReportHead report={data} hasTime={hasTime} legend={legendOf?.(data)} />
-              <div className={css.parts}>
-                <AnswerParts
-                  parts={data.answers}
-                  lookOf={markOf}
-                  scoreOf={(part) => (
-                    <>
-                      <b>{resultOf(data, part)}</b>
-                      {hasFullMarks && <span className={css.full}>/{part.allScore}分</span>}
-                    </>
-                  )}
-                  belowOf={belowOf}
-                  onTap={(part, item) => void controller.toAnalysis(item ?? part)}
-                />
-              </div>
-            </article>
+              <AnswerParts
+                parts={data.answers}
+                lookOf={markOf}
+                scoreOf={(part) => (
+                  <>
+                    <b>{resultOf(data, part)}</b>
+                    {hasFullMarks && <span className={css.full}>/{part.allScore}分</span>}
+                  </>
+                )}
+                belowOf={belowOf}
+                onTap={(part, item) => void controller.toAnalysis(item ?? part)}
+              />
+            </CommentedCard>
           )}
         </LoadView>
       </Page>
@@ -89,7 +84,7 @@ function resultOf(report: Report, part: Answer): string {
 type FootProps = Pick<Props<Report>, 'controller' | 'again'>;
 
 const Foot = observer(({ controller, again = '再做一次' }: FootProps) => (
-  <footer className={css.foot}>
+  <FootBar>
     {controller.canRedo && (
       <Button look="outline" onClick={() => void controller.toAgain()}>
         {again}
@@ -98,5 +93,5 @@ const Foot = observer(({ controller, again = '再做一次' }: FootProps) => (
     <Button onClick={() => void controller.toAnalysis()}>
       查看解析{!controller.canAnalyze && <small>(待公布)</small>}
     </Button>
-  </footer>
+  </FootBar>
 ));

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { isNotEmpty, showTime } from '@/base/text';
-import { Picture } from '@/ui/Picture';
 import { isScored, isSubmitted, type Report } from './parts';
 import css from './ReportHead.module.css';
 
@@ -37,7 +36,6 @@ export function ReportHead({ report, hasTime, legend }: Props) {
           </p>
         )}
       </div>
-      <Picture name="topic/reportcard_top_right" className={css.picture} />
       {legend && <p className={css.legend}>{legend}</p>}
     </header>
   );

@@ -11,7 +11,7 @@ export const HomeSynchronization = ({ load }: { load: Load<Sync[]> }) => (
     {(items) => (
       <div
         className={css.icons}
-        style={{ gridTemplateColumns: `repeat(${inRow(items.length)}, 60px)` }}
+        style={{ gridTemplateColumns: `repeat(${inRow(items.length)}, minmax(0, 1fr))` }}
       >
         {items.map((item) => (
           <button

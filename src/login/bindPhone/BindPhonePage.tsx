@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
-import { Page } from '@/ui/Page';
+import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
@@ -12,18 +12,20 @@ export default observer(function BindPhonePage() {
   const form = useController(BindPhoneController);
   const isChange = form.oldPhone !== undefined;
   return (
-    <Page bar={<DefaultAppBar title={isChange ? '更换手机号' : '绑定手机号'} />}>
+    <AccountPage
+      bar={<DefaultAppBar title={isChange ? '更换手机号' : '绑定手机号'} />}
+      greeting={
+        isChange
+          ? { title: '换个手机号', children: `原手机号：${form.oldPhone},请输入新手机号` }
+          : { title: '登录更方便', children: '绑定手机号后，可以用它进行登录及找回密码' }
+      }
+    >
       <LoginForm onSubmit={() => void form.done()}>
-        <p className={css.intro}>
-          {isChange
-            ? `原手机号：${form.oldPhone},请输入新手机号`
-            : '绑定手机号后，可以用它进行登录及找回密码'}
-        </p>
         <PhoneCodeFields entry={form.entry} />
         <Button type="submit" className={css.submit} disabled={form.isDone}>
           {isChange ? '更换' : '提交'}
         </Button>
       </LoginForm>
-    </Page>
+    </AccountPage>
   );
 });

@@ -1,33 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import { edition } from '@/base/edition';
-import { nav, useController, useRoute } from '@/platform/nav';
+import { useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { PasswordWidget } from '@/ui/fields';
-import { Picture } from '@/ui/Picture';
+import { AccountPage } from '../AccountPage';
+import { greeting } from '../greeting';
 import { LoginForm } from '../LoginForm';
 import loginCss from '../login.module.css';
 import { TextRow } from '../TextRow';
-import { type BindAccountArguments, BindAccountController } from './BindAccountController';
+import { BindAccountController } from './BindAccountController';
 import css from './BindAccountPage.module.css';
-
-export const openBindAccountPage = (args: BindAccountArguments) =>
-  nav.open(<BindAccountPage />, { args });
 
 const { appName } = edition;
 
-function BindAccountPage() {
+export default function BindAccountPage() {
   const { accountInfo } = useController(BindAccountController);
   return (
-    <div className={css.page}>
-      <header className={css.head}>
-        <Picture name="learn/home_logo_jixiang" />
-        <p className={css.greeting}>
-          <b>Hello!</b>
-          欢迎登录{appName}学生APP～
-        </p>
-      </header>
-      <main className={css.card}>{accountInfo ? <NewAccountWidget /> : <OldAccountWidget />}</main>
-    </div>
+    <AccountPage greeting={greeting}>
+      <section className={css.account}>
+        {accountInfo ? <NewAccountWidget /> : <OldAccountWidget />}
+      </section>
+    </AccountPage>
   );
 }
 
@@ -75,7 +68,7 @@ function NewAccountWidget() {
     <>
       <h2>默认账号信息</h2>
       <p className={css.text}>系统已自动为您生成专属{appName}账号</p>
-      <div className={css.account}>
+      <div className={css.details}>
         <p>学生账号：{account}</p>
         <p>默认密码：{password}</p>
       </div>

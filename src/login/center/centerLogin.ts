@@ -9,8 +9,8 @@ import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { centerLoginCreateNewAccount, centerLoginHasBindAccount } from '../api';
-import { openBindAccountPage } from './BindAccountPage';
 import { handleLogin } from './handleLogin';
+import { openBindAccountPage } from './openBindAccountPage';
 import { askForAccount } from './UnbindAccountAlert';
 
 /** Takes over from a link into the app: everything else closes. */

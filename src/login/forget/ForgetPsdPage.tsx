@@ -3,7 +3,7 @@ import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { PasswordWidget } from '@/ui/fields';
-import { Page } from '@/ui/Page';
+import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
@@ -12,9 +12,11 @@ import { ForgetPsdController } from './ForgetPsdController';
 export default observer(function ForgetPsdPage() {
   const form = useController(ForgetPsdController);
   return (
-    <Page bar={<DefaultAppBar title="重置密码" />}>
+    <AccountPage
+      bar={<DefaultAppBar title="重置密码" />}
+      greeting={{ title: '设个新密码吧', children: '密码6-20位，必须包含字母和数字' }}
+    >
       <LoginForm onSubmit={() => void form.done()}>
-        <p className={css.intro}>密码6-20位，必须包含字母和数字</p>
         <PhoneCodeFields entry={form.entry} />
         <PasswordWidget
           placeholder="请设置新密码"
@@ -27,6 +29,6 @@ export default observer(function ForgetPsdPage() {
           完成
         </Button>
       </LoginForm>
-    </Page>
+    </AccountPage>
   );
 });

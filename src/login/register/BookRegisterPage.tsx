@@ -4,7 +4,7 @@ import { Button } from '@/ui/Button';
 import { ChoiceBox } from '@/ui/ChoiceBox';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { PasswordWidget } from '@/ui/fields';
-import { Page } from '@/ui/Page';
+import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
@@ -14,7 +14,10 @@ import { BookRegisterController } from './BookRegisterController';
 export default observer(function BookRegisterPage() {
   const form = useController(BookRegisterController);
   return (
-    <Page bar={<DefaultAppBar title="注册" />}>
+    <AccountPage
+      bar={<DefaultAppBar title="注册" />}
+      greeting={{ title: '欢迎你！', children: '填好这几项就能开始学习' }}
+    >
       <LoginForm onSubmit={() => void form.register()}>
         <TextRow
           placeholder="请输入真实姓名"
@@ -47,6 +50,6 @@ export default observer(function BookRegisterPage() {
           立即注册
         </Button>
       </LoginForm>
-    </Page>
+    </AccountPage>
   );
 });

@@ -2,13 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { userDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
-import { nav, useRoute } from '@/platform/nav';
+import { nav, useController, useRoute, useUncovered } from '@/platform/nav';
 import { photographEssay } from '@/ui/essayPhoto';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { isQuickTap } from '@/ui/tapGuard';
 import { OralAloneHomeNav } from '../OralAloneHomeNav';
 import css from './AiCorrectToolPage.module.css';
+import { EssayCard } from './EssayCard';
+import { EssayHistory } from './EssayHistory';
 import { OralWritingHistoryPage } from './OralWritingHistoryPage';
 import { OralWritingPage } from './OralWritingPage';
 
@@ -25,6 +27,8 @@ const testStage = 4;
 /** From an essay on paper to its correction. */
 export default observer(function AiCorrectToolPage() {
   const route = useRoute();
+  const { list } = useController(EssayHistory);
+  useUncovered(() => void list.refresh());
   const [isFour, setIsFour] = useState(() => getPreference('isSelectedCet-4', true));
   const hasTests = userDataManager.value?.studySection === testStage;
 
@@ -48,13 +52,9 @@ export default observer(function AiCorrectToolPage() {
       }
     >
       <div className={css.tool}>
-        <button
-          type="button"
-          className={css.photograph}
-          aria-label="拍照批改"
-          onClick={() => void photograph()}
-        >
+        <button type="button" className={css.photograph} onClick={() => void photograph()}>
           <Picture name="oral/ai_correct_tool_logo" />
+          拍照批改
         </button>
         <p>拍照识别作文 AI智能批改</p>
         {hasTests && (
@@ -72,6 +72,14 @@ export default observer(function AiCorrectToolPage() {
           </div>
         )}
       </div>
+      {list.items?.length ? (
+        <section className={css.latest}>
+          <h2>最近批改</h2>
+          {list.items.slice(0, 3).map((essay) => (
+            <EssayCard key={essay.id} essay={essay} />
+          ))}
+        </section>
+      ) : null}
     </Page>
   );
 });

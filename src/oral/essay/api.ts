@@ -29,6 +29,8 @@ export const getAIWritingAnalyze = (id: number, signal: AbortSignal) =>
 
 const writingHistory = record({
   id: int('id', 0),
+  /** How the essay begins. */
+  content: text('content', ''),
   /** 1 while it is being graded, 2 once it is. */
   finishStatus: int('finish_status', 2),
   /** A number or a text. */

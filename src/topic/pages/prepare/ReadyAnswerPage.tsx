@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { showDiagnostics } from '@/answering/diagnostics';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { PrepareView } from '@/answering/prepare/PrepareView';
@@ -20,7 +20,7 @@ export default function ReadyAnswerPage() {
   return (
     <PrepareView load={load} actions={<FeedbackButton color="inherit" onTap={feedback} />}>
       {(ready) => {
-        const main = mainButton(ready, isMentor);
+        const { mode, ...main } = mainWay(ready, isMentor);
         return {
           name: ready.exam?.name ?? '',
           about: <Marks ready={ready} isDrill={paper.moduleType === 'stuSpecial'} />,
@@ -29,11 +29,14 @@ export default function ReadyAnswerPage() {
             <>
               {ready.record?.isSubmit === 1 && <LatestScore record={ready.record} />}
               {!isMentor && !ready.answerSheet && (
-                <Button look="outline" onClick={() => void controller.start(ready, 'practice')}>
-                  练习模式
-                </Button>
+                <Way
+                  look="outline"
+                  label="练习模式"
+                  hint="可以跳过"
+                  onClick={() => void controller.start(ready, 'practice')}
+                />
               )}
-              <Button onClick={() => void controller.start(ready, main.mode)}>{main.label}</Button>
+              <Way {...main} onClick={() => void controller.start(ready, mode)} />
             </>
           ),
         };
@@ -41,6 +44,20 @@ export default function ReadyAnswerPage() {
     </PrepareView>
   );
 }
+
+interface WayProps extends ComponentProps<typeof Button> {
+  label: string;
+  /** What the student may expect, in a few words. */
+  hint?: string;
+}
+
+/** A way to begin. */
+const Way = ({ label, hint, ...button }: WayProps) => (
+  <Button {...button} aria-label={label} aria-description={hint}>
+    {label}
+    {hint && <small className={css.hint}>{hint}</small>}
+  </Button>
+);
 
 function Marks({ ready: { exam }, isDrill }: { ready: ReadyAnswer; isDrill: boolean }) {
   const [explained, setExplained] = useState(false);
@@ -80,16 +97,18 @@ function LatestScore({ record }: { record: NonNullable<ReadyAnswer['record']> })
   // The attempts at a homework are listed with all other homework.
   if (questionModules[paper.moduleType].isMentor) return <p className={css.latest}>{score}</p>;
   return (
-    <button type="button" className={css.latest} onClick={showHistory}>
-      {score}
-      <Picture name="home/home_test_preparation_right" />
-    </button>
+    <p className={css.latest}>
+      <button type="button" onClick={showHistory}>
+        {score}
+        <Picture name="home/home_test_preparation_right" />
+      </button>
+    </p>
   );
 }
 
-function mainButton(ready: ReadyAnswer, isMentor: boolean): { label: string; mode: AnswerMode } {
+function mainWay(ready: ReadyAnswer, isMentor: boolean): WayProps & { mode: AnswerMode } {
   if (ready.answerSheet) return { label: '开始作答', mode: 'practice' };
-  if (!isMentor) return { label: '考试模式', mode: 'examination' };
+  if (!isMentor) return { label: '考试模式', hint: '像考试一样', mode: 'examination' };
   return ready.answerMode === 'examination'
     ? { label: '开始作答（考试模式）', mode: 'examination' }
     : { label: '开始作答（练习模式）', mode: 'practice' };

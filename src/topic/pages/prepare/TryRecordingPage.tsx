@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StepFrame } from '@/answering/frame/StepFrame';
 import { type Route, useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { MascotSays } from '@/ui/MascotSays';
 import { Picture } from '@/ui/Picture';
 import { TryRecordingController } from './TryRecordingController';
 import css from './TryRecordingPage.module.css';
@@ -33,7 +34,7 @@ export const TryRecordingPage = observer(({ finish }: Props) => {
 const HowToWear = () => (
   <>
     <h2>耳机佩戴示意图</h2>
-    <p>
+    <p className={css.panel}>
       <b>手机考试可不佩戴耳机，声音测试正常即可</b>
     </p>
     <p>
@@ -54,7 +55,7 @@ const WhatToRead = () => (
   <>
     <h2>耳机、话筒调试</h2>
     <p>现在开始声音测试，请在听到“开始录音”提示，并且看到录音进度条后，朗读以下任意一段文字：</p>
-    <ul className={css.texts}>
+    <ul className={`${css.panel} ${css.texts}`}>
       <li>1. 生活就像海洋，只有意志坚定的人，才能到达彼岸。</li>
       <li>2. Hello！My name is Lucy.Nice to meet you.</li>
     </ul>
@@ -63,7 +64,11 @@ const WhatToRead = () => (
 
 const WasItClear = ({ onPass, onTryAgain }: { onPass: () => void; onTryAgain: () => void }) => (
   <>
-    <p>请确认您的录音和声音播放是否清晰，音量大小是否合适？</p>
+    <div className={css.panel}>
+      <MascotSays title="听清楚了吗？">
+        请确认您的录音和声音播放是否清晰，音量大小是否合适？
+      </MascotSays>
+    </div>
     <p>
       点击<b className={css.clear}>【清晰】</b>完成声音测试，开始考试
     </p>
@@ -72,7 +77,7 @@ const WasItClear = ({ onPass, onTryAgain }: { onPass: () => void; onTryAgain: ()
     </p>
     <div className={css.choice}>
       <Button onClick={onPass}>清晰，完成测试</Button>
-      <Button className={css.again} onClick={onTryAgain}>
+      <Button look="outline" className={css.again} onClick={onTryAgain}>
         不清晰，重新测试
       </Button>
     </div>

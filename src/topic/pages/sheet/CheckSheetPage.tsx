@@ -11,7 +11,7 @@ export function CheckSheetPage() {
   const route = useRoute();
   const controller = useController(PaperSheetController);
   return (
-    <Page bar={<DefaultAppBar title={controller.delver.delverTitle} />}>
+    <Page background="var(--header)" bar={<DefaultAppBar title={controller.delver.delverTitle} />}>
       <LoadView load={controller.sheet}>
         {({ answers }) => (
           <AnswerSheet

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { answer, type Report } from './parts';
+import { verdictOf } from './verdict';
+
+const part = (name: string, score: string, allScore = '10') =>
+  answer.create({ name, score, allScore });
+const report = (score: string, answers = [part('朗读', '9'), part('听力', '2')]) =>
+  ({ isSubmit: 1, finishStatus: 2, score, allScore: '20', answers }) as Report;
+
+it('praises a good result, and names the weakest part of the others', () => {
+  expect(verdictOf(report('18')).words).toBe('继续保持～');
+  expect(verdictOf(report('13')).words).toBe('再练练“听力”，会更好');
+  expect(verdictOf(report('3')).words).toBe('先从“听力”练起');
+});
+
+it('names no part where there is only one, or none of them has points', () => {
+  expect(verdictOf(report('3', [part('听力', '2')])).words).toBe('看看解析，再试一次');
+  expect(verdictOf(report('13', [part('朗读', ''), part('听力', '0', '0')])).words).toBe(
+    '再练练错题，会更好',
+  );
+});
+
+it('waits for the points', () => {
+  expect(verdictOf({ ...report(''), finishStatus: 1 }).title).toBe('正在评分');
+  expect(verdictOf({ ...report(''), isSubmit: 0 }).title).toBe('还没有做');
+});

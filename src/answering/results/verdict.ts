@@ -1,0 +1,30 @@
+import type { Remark } from './CommentedCard';
+import { type Answer, isScored, isSubmitted, type Report } from './parts';
+
+/** What the mascot says of a result. */
+export function verdictOf(report: Report): Remark {
+  if (!isSubmitted(report)) return { title: '还没有做' };
+  if (!isScored(report)) return { title: '正在评分', words: '稍后再来看看吧' };
+  const share = shareOf(report);
+  const weakest = weakestOf(report.answers);
+  if (share < 0.6) {
+    return {
+      title: '别灰心！',
+      words: weakest ? `先从${weakest}练起` : '看看解析，再试一次',
+      picture: 'paper/papers_home_header_logo',
+    };
+  }
+  if (share < 0.85) return { title: '做得不错！', words: `再练练${weakest ?? '错题'}，会更好` };
+  return { title: '太棒了！', words: '继续保持～', picture: 'topic/reportcard_top_right' };
+}
+
+const shareOf = ({ score, allScore }: { score: string; allScore: string }) =>
+  Number.parseFloat(score) / Number.parseFloat(allScore);
+
+/** The name of the part that went worst, where there are others. */
+function weakestOf(parts: readonly Answer[]): string | undefined {
+  const [weakest] = parts
+    .filter((part) => isScored(part) && shareOf(part) < 1)
+    .sort((one, other) => shareOf(one) - shareOf(other));
+  return parts.length > 1 && weakest ? `“${weakest.name}”` : undefined;
+}
