@@ -30,6 +30,9 @@ const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 
 async function speakBoth(page: Page) {
   await goOn(page, '录音');
+  // The picture runs along, so that the student can keep to the lips.
+  const isSilent = (video: HTMLVideoElement) => !video.paused && video.muted;
+  await expect.poll(() => page.locator('video').evaluate(isSilent)).toBe(true);
   await expect(score(page)).toBeVisible();
   await goOn(page, '下一句');
   await goOn(page, '录音');

@@ -59,7 +59,8 @@ test('from the list to the history: what was said well is green, what was left o
   await changePaper(page, warmUp, { edit: quick(10), only: only('句子跟读', '听后选择') });
   await say(nice);
   await start(page, '练习模式', 1);
-  await expect(page.getByText('4. My favourite')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('说得不错')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('4. My favourite')).toBeVisible();
   await say({ ...favourite, length: 1400 });
   await choose(button(page, /^B/));
   await expect(report(page)).toContainText('听后选择2分', { timeout: 20_000 });

@@ -25,13 +25,19 @@ export interface RecordRequest extends SpeakingTime {
   expected?: string[];
 }
 
+/** The student's latest score, and when it came. */
+let latest = { score: 0, at: 0 };
+
+/** Whether the student has just said something well. The next question may have come meanwhile. */
+export const hasSpokenWell = () => latest.score >= 60 && performance.now() - latest.at < 2000;
+
 /**
  * One recording from the tone to its score, and what a page shows of it. `recordAndScore` always
  * ends: with a score, an error or an abort.
  */
 export class Recording {
   @observable accessor phase: 'tone' | 'recording' | 'evaluating' = 'tone';
-  @observable accessor volume = 0;
+  @observable private accessor volume = 0;
   @observable private accessor elapsed = 0;
   @observable private accessor limit = 0;
   private atLeast = 0;
@@ -40,6 +46,11 @@ export class Recording {
   /** Whole seconds left to speak. */
   @computed get left(): number {
     return Math.max(0, Math.ceil((this.limit - this.elapsed) / 1000));
+  }
+
+  /** From 0 in a quiet room, whose volume is 30, to 1 for a student's loudest words. */
+  get loudness(): number {
+    return this.phase === 'recording' ? Math.max(0, (this.volume - 30) / 70) : 0;
   }
 
   /** The share of the time that is over, from 0 to 1. */
@@ -74,6 +85,7 @@ export class Recording {
     const result = await take.result;
     await tone;
     signal.throwIfAborted();
+    latest = { score: result.score, at: performance.now() };
     return result;
   }
 

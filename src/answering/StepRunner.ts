@@ -48,6 +48,11 @@ export class StepRunner extends PageRunner<StepPage> {
     return this.page.steps[this.curIndex - 1];
   }
 
+  /** The share of the steps that are over. */
+  get progress(): number {
+    return (this.curIndex - 1) / this.page.steps.length;
+  }
+
   /** The name of what the page shows; the body of the type knows it. */
   @computed get show(): string | undefined {
     return this.page.steps.slice(0, this.curIndex).findLast(({ show }) => show)?.show;

@@ -62,3 +62,6 @@ export const timeText = (seconds: number) => swedish.format(seconds * 1000);
 /** The same in words: 2025年1月31日  08:05. */
 export const timeInWords = (seconds: number) =>
   timeText(seconds).replace(/(\d+)-0?(\d+)-0?(\d+)/, '$1年$2月$3日 ');
+
+/** Keeps what stands before and after it on one line. */
+export const wordJoiner = '\u2060';

@@ -3,36 +3,40 @@ import { ColumnBarLoading } from '@/ui/ColumnBarLoading';
 import type { StepRunner } from '../StepRunner';
 import type { Plays, Step } from '../steps';
 import css from './BottomBar.module.css';
+import { RecordArea } from './RecordArea';
 
 interface Props {
   runner: StepRunner;
   canSkip: boolean;
+  canFinishRecording: boolean;
 }
 
-/** Tells what the step is doing, a countdown or a sound, and lets the student go on early. */
-export const BottomBar = observer(({ runner, canSkip }: Props) => {
-  const { current: step, left } = runner;
-  const tip = step && 'tip' in step ? step.tip : undefined;
+/** Tells what the step is doing, and lets the student go on early. */
+export const BottomBar = observer(({ runner, canSkip, canFinishRecording }: Props) => {
+  const { current: step, left, recording } = runner;
+  if (!step) return null;
+  const tip = 'tip' in step ? step.tip : undefined;
   return (
     <footer className={css.bar}>
-      {(step?.do === 'video' || (step?.do === 'wait' && step.source)) && (
+      {step.do === 'record' && <RecordArea recording={recording} canFinish={canFinishRecording} />}
+      {(step.do === 'video' || (step.do === 'wait' && step.source)) && (
         <Bars playing={runner.playing} />
       )}
-      {step?.do === 'play' && (
+      {step.do === 'play' && (
         <>
           <Bars playing={runner.playing} />
-          {tip && <span className={css.tip}>{tip + playCount(step.plays)}</span>}
+          {tip && <span>{tip + playCount(step.plays)}</span>}
         </>
       )}
-      {step?.do === 'countdown' && left > 0 && (
+      {step.do === 'countdown' && left > 0 && (
         <>
           <span className={css.seconds}>
             <b>{left}</b>s
           </span>
-          {tip && <span className={css.tip}>{tip}</span>}
+          {tip && <span>{tip}</span>}
         </>
       )}
-      {step && (canSkip || step.do === 'wait') && (
+      {step.do !== 'record' && (canSkip || step.do === 'wait') && (
         <button type="button" className={css[buttonOf(step).look]} onClick={() => runner.toJump()}>
           {buttonOf(step).text}
         </button>
@@ -49,8 +53,7 @@ const Bars = ({ playing }: { playing: boolean }) => (
 
 function buttonOf(step: Step) {
   if (step.do === 'wait' && step.button) return { text: step.button, look: 'action' };
-  if (step.do === 'countdown' && step.next) return { text: '下一题', look: 'next' };
-  return { text: '跳过', look: 'skip' };
+  return { text: step.do === 'countdown' && step.next ? '下一题' : '跳过', look: 'skip' };
 }
 
 const playCount = (plays?: Plays) =>

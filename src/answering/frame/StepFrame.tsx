@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import type { StepRunner } from '../StepRunner';
 import { BottomBar } from './BottomBar';
 import { QuestionFrame } from './QuestionFrame';
-import { RecordArea } from './RecordArea';
 import css from './StepFrame.module.css';
 
 interface Props {
@@ -25,11 +24,7 @@ export const StepFrame = observer(
         onBack={() => void runner.toBack()}
         buttons={buttons}
         footer={
-          runner.current?.do === 'record' ? (
-            <RecordArea recording={runner.recording} canFinish={canFinishRecording} />
-          ) : (
-            runner.current && <BottomBar runner={runner} canSkip={canSkip} />
-          )
+          <BottomBar runner={runner} canSkip={canSkip} canFinishRecording={canFinishRecording} />
         }
       >
         {children}

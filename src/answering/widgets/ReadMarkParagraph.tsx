@@ -1,3 +1,4 @@
+import { wordJoiner } from '@/base/text';
 import { MarkupRuns, MarkupText } from '@/ui/MarkupText';
 import { markupWords } from '@/ui/markup';
 import css from './ReadMarkParagraph.module.css';
@@ -34,7 +35,12 @@ export function ReadMarkParagraph({ words, text = '', withTenths, className = ''
         // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and only their place tells them apart
         <span key={at} className={css[markWordState(word.score)]}>
           {isPrinted ? <MarkupRuns runs={printed[at] ?? []} /> : <MarkupText text={word.text} />}
-          {withTenths && <sub>{Math.max(0, Math.trunc(word.score / 10))}</sub>}{' '}
+          {withTenths && (
+            <sub>
+              {wordJoiner}
+              {Math.max(0, Math.trunc(word.score / 10))}
+            </sub>
+          )}{' '}
         </span>
       ))}
     </p>

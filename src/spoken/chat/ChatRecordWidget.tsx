@@ -70,8 +70,7 @@ export const ChatRecordWidget = observer(() => {
 
 const rest = Array<number>(8).fill(6.8);
 
-/** A quiet room has a volume of 30, the loudest words of a student 100. */
-const heightOf = (volume = 0) => 6 + 19 * Math.max(0, (volume - 30) / 70);
+const heightOf = (loudness = 0) => 6 + 19 * loudness;
 
 /** The last eight loudnesses of the voice, the newest on the left. */
 const ColumnBarWidget = () => {
@@ -80,7 +79,7 @@ const ColumnBarWidget = () => {
 
   useEffect(() => {
     const clock = setInterval(() => {
-      setBars((bars) => [heightOf(speech.recording?.volume), ...bars.slice(0, -1)]);
+      setBars((bars) => [heightOf(speech.recording?.loudness), ...bars.slice(0, -1)]);
     }, 100);
     return () => clearInterval(clock);
   }, [speech]);

@@ -12,7 +12,7 @@ export class AnswerQuestionController extends PracticeController<ExerciseItemCom
   @observableRef accessor group: QuestionGroup;
   /** The player of the group's recording. */
   @observableRef accessor audio: AudioProgress;
-  private readonly groups: QuestionGroup[];
+  readonly groups: QuestionGroup[];
 
   constructor(route: Route) {
     super(route);

@@ -1,6 +1,6 @@
 import css from './ScoreBadge.module.css';
 
-const pass = 60;
+export const pass = 60;
 
 /** A score in a ring, green from the pass mark on; `undefined` for what wasn't done. */
 export const ScoreBadge = ({ score }: { score: number | undefined }) =>

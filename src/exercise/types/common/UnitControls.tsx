@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { RingButton } from '@/answering/frame/RingButton';
 import { promptPlayer } from '@/platform/player';
 import { isScored } from '../../model/records';
 import type { PracticeRunner } from './PracticeRunner';
-import { RingButton } from './RingButton';
 import css from './UnitControls.module.css';
 
 interface Props {
@@ -10,10 +11,13 @@ interface Props {
   hasOriginal: boolean;
   /** Whether the student can listen; otherwise the page plays by itself and only shows how far it is. */
   canListen: boolean;
+  /** What stands beside the microphone where there is no original to hear. */
+  children?: ReactNode;
 }
 
 /** Hears the original, records, and plays the recording back. */
-export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props) => {
+export const UnitControls = observer((props: Props) => {
+  const { runner, hasOriginal, canListen, children } = props;
   const isRecording = runner.operation === 'recording' && runner.recording.phase === 'recording';
   const canEnd = isRecording && runner.recording.endsByTap;
   const playedIn = (operation: PracticeRunner['operation'], player: { progress: number }) => () =>
@@ -21,7 +25,7 @@ export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props)
   return (
     <div className={css.controls}>
       <span>
-        {hasOriginal && (
+        {hasOriginal ? (
           <RingButton
             label="播放原音"
             icon="exercise/player_horn"
@@ -29,13 +33,17 @@ export const UnitControls = observer(({ runner, hasOriginal, canListen }: Props)
             disabled={!canListen}
             onTap={() => runner.playOriginal()}
           />
+        ) : (
+          children
         )}
       </span>
       <RingButton
         label={canEnd ? '结束录音' : '录音'}
         icon={canEnd ? 'exercise/recorder_square' : 'exercise/recorder_mike'}
         size="large"
+        isBusy={runner.isEvaluating}
         progress={() => (runner.operation === 'recording' ? runner.recording.progress : 0)}
+        loudness={() => (runner.operation === 'recording' ? runner.recording.loudness : 0)}
         onTap={() => runner.record()}
       />
       <span>

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { ProgressRow } from '@/answering/frame/ProgressRow';
+import { RingButton } from '@/answering/frame/RingButton';
 import { AnswerField } from '@/answering/widgets/AnswerField';
 import { clockTime } from '@/base/text';
 import { useController, useUncovered } from '@/platform/nav';
@@ -7,8 +9,6 @@ import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import type { ExerciseWrite } from '../common/exerciseWrite';
 import { PracticeFrame } from '../common/PracticeFrame';
-import { RingButton } from '../common/RingButton';
-import { UnitProgress } from '../common/UnitProgress';
 import { DictationController } from './DictationController';
 import css from './DictationPage.module.css';
 
@@ -29,8 +29,13 @@ const Dictation = observer(() => {
   const total = item.writeList.length;
   return (
     <>
-      <UnitProgress current={Math.min(item.curIndex + 1, total)} total={total} />
+      <ProgressRow current={Math.min(item.curIndex + 1, total)} total={total} />
       {word && <DictatedWord key={word.index} word={word} isLast={word.index === total - 1} />}
+      <ol className={css.written}>
+        {item.writeList
+          .slice(0, item.curIndex)
+          .map(({ index, answers: [text] }) => text && <li key={index}>{text}</li>)}
+      </ol>
     </>
   );
 });
@@ -47,7 +52,7 @@ const DictatedWord = ({ word, isLast }: { word: ExerciseWrite; isLast: boolean }
     <article className={css.word}>
       <p>{word.questionTextTitle}</p>
       <div className={css.sound}>
-        <WordPlayer word={word} />
+        <WordPlayer word={word} size="large" />
         <PlayedTime word={word} />
       </div>
       <div className={css.answer}>
@@ -82,12 +87,13 @@ const Summary = () => (
   </ol>
 );
 
-const WordPlayer = ({ word }: { word: ExerciseWrite }) => {
+const WordPlayer = ({ word, size }: { word: ExerciseWrite; size?: 'large' }) => {
   const { runner } = useController(DictationController);
   return (
     <RingButton
       label="播放"
       icon="exercise/player_horn"
+      size={size}
       progress={() => runner.progressOf(word)}
       onTap={() => runner.toggle(word)}
     />

@@ -19,8 +19,16 @@ export class ClipPlayer {
     onAbort(signal, () => this.stop());
   }
 
-  /** Plays a line, whose times are milliseconds. Whatever was heard before stops first. */
-  async play(start: number, duration: number, signal: AbortSignal): Promise<void> {
+  /**
+   * Plays a line, whose times are milliseconds, or only its picture. Whatever was heard before stops
+   * first.
+   */
+  async play(
+    start: number,
+    duration: number,
+    signal: AbortSignal,
+    isSilent = false,
+  ): Promise<void> {
     this.stop();
     const line = new AbortController();
     this.line = line;
@@ -29,6 +37,7 @@ export class ClipPlayer {
     onAbort(line.signal, () => video.pause());
     await this.loaded;
     if (line.signal.aborted) return;
+    video.muted = isSilent;
     const stretch = { from: start / 1000, length: duration / 1000 };
     await playStretch(video, stretch, line.signal, () => {
       const heard = video.currentTime - stretch.from;

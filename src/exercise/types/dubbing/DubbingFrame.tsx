@@ -27,6 +27,6 @@ export const DubbingFrame = ({ clip, title, onBack, buttons, children }: Props) 
         {buttons}
       </header>
     </div>
-    {children}
+    <div className={css.below}>{children}</div>
   </div>
 );

@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { tapGuard } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
@@ -16,6 +18,13 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
     super(route);
     const clip = new ClipPlayer(this.item.videoInfo, route.signal);
     this.runner = new LineRunner(this.page, clip);
+    onAbort(
+      route.signal,
+      reaction(
+        () => this.runner.ownVoice,
+        (voice) => (voice ? this.showLine(clip) : clip.stop()),
+      ),
+    );
   }
 
   /** Goes some lines on, or back. */
@@ -30,5 +39,13 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
       if (await composeVideoAndUpload(item, route.signal)) exerciseFlow.toNext(route);
       return 'continue';
     });
+  }
+
+  /** Runs the line's picture to the student's own voice. */
+  private showLine(clip: ClipPlayer): void {
+    const { unit } = this.runner;
+    if (!unit) return;
+    const { originalAudioStart, originalAudioDuration } = unit;
+    void clip.play(originalAudioStart, originalAudioDuration, this.route.signal, true);
   }
 }

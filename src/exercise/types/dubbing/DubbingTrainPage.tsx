@@ -3,11 +3,13 @@ import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
+import { ProgressBar } from '@/ui/ProgressBar';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import { PracticeBar } from '../common/PracticeBar';
 import { ScoreBadge } from '../common/ScoreBadge';
 import { UnitControls } from '../common/UnitControls';
 import { UnitText } from '../common/UnitText';
+import type { ClipPlayer } from './ClipPlayer';
 import { DubbingFrame } from './DubbingFrame';
 import { DubbingTrainController } from './DubbingTrainController';
 import css from './DubbingTrainPage.module.css';
@@ -56,9 +58,18 @@ const Line = observer(({ line }: { line: ExerciseRecord }) => {
       </header>
       <UnitText unit={line} className={css.text} withTenths />
       <p className={css.translation}>{line.wordTextZH}</p>
+      <LineTime clip={runner.originalPlayer} />
+      <p className={css.next}>{item.recordList[line.index + 1]?.recordText}</p>
     </>
   );
 });
+
+/** Runs with the picture: the student sees how much time is left for the words. */
+const LineTime = observer(({ clip }: { clip: ClipPlayer }) => (
+  <div className={css.time}>
+    <ProgressBar done={clip.progress} total={1} height={4} />
+  </div>
+));
 
 const LineBar = observer(() => {
   const controller = useController(DubbingTrainController);

@@ -30,6 +30,13 @@ export class LineRunner extends PracticeRunner<LinePage> {
     return this.page.item.recordList[this.place];
   }
 
+  /** Whether the student's own voice is recorded or played right now. */
+  get ownVoice(): 'recorded' | 'played' | undefined {
+    if (this.operation === 'recordAudioPlaying') return 'played';
+    const isSpeaking = this.operation === 'recording' && this.recording.phase === 'recording';
+    return isSpeaking ? 'recorded' : undefined;
+  }
+
   select(place: number): void {
     const { item } = this.page;
     if (this.operation === 'recording' || !item.recordList[place]) return;

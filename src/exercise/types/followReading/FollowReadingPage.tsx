@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { useController } from '@/platform/nav';
 import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
 import { PracticeFrame } from '../common/PracticeFrame';
 import { UnitControls } from '../common/UnitControls';
 import { UnitList } from '../common/UnitList';
-import { UnitProgress } from '../common/UnitProgress';
 import { FollowReadingController } from './FollowReadingController';
 import { WordCard } from './WordCard';
 
@@ -20,7 +20,7 @@ export default observer(function FollowReadingPage() {
       isEvaluating={runner.isEvaluating}
       footer={stage === 'summary' ? undefined : <UnitBar />}
     >
-      {stage !== 'summary' && <UnitProgress current={current} total={total} />}
+      {stage !== 'summary' && <ProgressRow current={current} total={total} />}
       {isCard ? <WordCard key={item.curIndex} /> : <FollowedUnits />}
     </PracticeFrame>
   );

@@ -20,19 +20,23 @@ export const WordCard = observer(() => {
   const isText = unit.recordType === 'sentence' || unit.recordType === 'paragraph';
   return (
     <article className={css.card}>
-      <div className={isText ? css.sentence : css.word}>
-        <UnitText unit={unit} withTenths={isText} />
-        <span className={css.score}>
-          {isScored(unit) && <ScoreBadge score={unit.recordResult.score} />}
-        </span>
+      <div className={css.unit}>
+        <div>
+          <div className={isText ? css.sentence : css.word}>
+            <UnitText unit={unit} withTenths={isText} />
+            <span className={css.score}>
+              {isScored(unit) && <ScoreBadge score={unit.recordResult.score} />}
+            </span>
+          </div>
+          {!isText && <PhoneticLine unit={unit} />}
+          <p className={isText ? css.translation : css.meaning}>{unit.wordTextZH}</p>
+        </div>
+        <UnitControls
+          runner={runner}
+          hasOriginal={runner.workMode !== 'speed'}
+          canListen={runner.isRead}
+        />
       </div>
-      {!isText && <PhoneticLine unit={unit} />}
-      <p className={isText ? css.translation : css.meaning}>{unit.wordTextZH}</p>
-      <UnitControls
-        runner={runner}
-        hasOriginal={runner.workMode !== 'speed'}
-        canListen={runner.isRead}
-      />
       {!isText && (
         <>
           <PronunciationExplanation

@@ -1,30 +1,44 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
+import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { StepFrame } from '@/answering/frame/StepFrame';
+import { hasSpokenWell } from '@/answering/Recording';
 import { MediaSource } from '@/answering/widgets/mediaSource';
 import { useController } from '@/platform/nav';
 import type { TopicBaseItem } from '../../model/records';
 import { PaperContext } from '../../types/common/paper';
 import type { BodyProps } from '../../types/questionType';
 import { StepController } from './StepController';
+import css from './StepPage.module.css';
 
 /** A question that leads the student step by step; its type brings the steps and the body. */
 export const StepPage = observer(({ Body }: { Body: ComponentType<BodyProps<TopicBaseItem>> }) => {
   const controller = useController(StepController);
   const { delver, item, runner } = controller;
+  const isPractice = delver.answerMode !== 'examination';
   return (
     <StepFrame
       title={delver.delverTitle}
       runner={runner}
-      canSkip={delver.answerMode !== 'examination'}
+      canSkip={isPractice}
       buttons={<FeedbackButton onTap={() => void controller.feedback()} />}
     >
+      <div className={css.progress}>
+        <ProgressRow
+          current={delver.curPageIndex}
+          total={delver.itemList.length}
+          share={runner.progress}
+        />
+      </div>
       <PaperContext value={delver}>
         <MediaSource value={delver.mediaOf}>
           <Body item={item} runner={runner} />
         </MediaSource>
       </PaperContext>
+      {isPractice && runner.current?.do !== 'record' && hasSpokenWell() && (
+        <output className={css.praise}>说得不错</output>
+      )}
     </StepFrame>
   );
 });

@@ -17,9 +17,9 @@ export function MaterialQuestions({ show, hint, records, current, single }: Prop
   return (
     <StepBody title={hint.hintTitle} material={records[0]?.recordTextTitle}>
       {show === 'reading' ? (
-        <QuestionList records={records} mark="none" />
+        <QuestionList records={records} />
       ) : (
-        <QuestionList records={records} current={current} single={single} mark="bold" />
+        <QuestionList records={records} current={current} single={single} />
       )}
     </StepBody>
   );

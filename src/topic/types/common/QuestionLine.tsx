@@ -1,7 +1,7 @@
 import { numberFor } from '@/answering/numbering';
 import { MarkupText } from '@/ui/MarkupText';
 import type { TopicRecord } from '../../model/records';
-import css from './QuestionLine.module.css';
+import { MainText } from './MainText';
 
 /** The display setting of questions that are only heard. */
 const heardOnly = '2';
@@ -15,10 +15,15 @@ interface Props {
 /** What the student has to ask or to answer. */
 export const QuestionLine = ({ question, number }: Props) =>
   question && (
-    <p className={css.question}>
-      {number ?? numberFor(question, 'answer')}
-      {question.recordQuestionUrl !== heardOnly && (
-        <MarkupText text={question.recordQuestionText} />
-      )}
-    </p>
+    <MainText text={question.recordQuestionText}>
+      <QuestionText question={question} number={number} />
+    </MainText>
   );
+
+/** The same as one of several. */
+export const QuestionText = ({ question, number }: Props & { question: TopicRecord }) => (
+  <>
+    {number ?? numberFor(question, 'answer')}
+    {question.recordQuestionUrl !== heardOnly && <MarkupText text={question.recordQuestionText} />}
+  </>
+);

@@ -1,6 +1,7 @@
 import { numberFor } from '@/answering/numbering';
 import { inView } from '@/ui/inView';
 import type { TopicRecord } from '../../model/records';
+import { MainText } from './MainText';
 import css from './QuestionList.module.css';
 
 interface Props {
@@ -13,27 +14,31 @@ interface Props {
   showTexts?: boolean;
   /** Under each text stands what helps to answer it. */
   withTips?: boolean;
-  /** How the current one stands out from the others, which are grey. */
-  mark?: 'blue' | 'bold' | 'none';
 }
 
 /** The sub-questions of a spoken question; the current one stands out. */
 export function QuestionList(props: Props) {
-  const { records, current, single = false, showTexts = true, withTips, mark = 'blue' } = props;
-  const isAlone = single || records.length === 1;
-  const textOf = ({ recordText, recordTextTitle }: TopicRecord) =>
-    withTips ? `${recordText}\n${recordTextTitle}` : recordText;
+  const { records, current, single = false, showTexts = true, withTips } = props;
+  const textOf = (record: TopicRecord) => {
+    const { recordText, recordTextTitle } = record;
+    const text = withTips ? `${recordText}\n${recordTextTitle}` : recordText;
+    return numberFor(record, 'answer') + (showTexts ? text : '');
+  };
+  if (single || records.length === 1) {
+    const alone = records[records.length === 1 ? 0 : (current ?? -1)];
+    return alone && <MainText text={textOf(alone)} />;
+  }
   return (
-    <ol className={css.list} data-mark={isAlone ? 'none' : mark}>
-      {records.map((record, at) => {
-        const isCurrent = at === current;
-        if (single && !isCurrent && records.length > 1) return null;
-        return (
-          <li key={record.recordId} ref={isCurrent ? inView : undefined} aria-current={isCurrent}>
-            {numberFor(record, 'answer') + (showTexts ? textOf(record) : '')}
-          </li>
-        );
-      })}
+    <ol className={css.list}>
+      {records.map((record, at) => (
+        <li
+          key={record.recordId}
+          ref={at === current ? inView : undefined}
+          aria-current={at === current}
+        >
+          {textOf(record)}
+        </li>
+      ))}
     </ol>
   );
 }

@@ -1,4 +1,4 @@
-import css from './ReadingText.module.css';
+import { MainText } from './MainText';
 
 interface Props {
   recordText: string;
@@ -8,9 +8,7 @@ interface Props {
 
 /** A text that the student reads aloud, or prepares to. */
 export const ReadingText = ({ recordText, step }: Props) => (
-  <p key={step} ref={showBeginning} className={css.reading}>
-    {recordText}
-  </p>
+  <MainText key={step} ref={showBeginning} text={recordText} />
 );
 
 /** The student may have scrolled to its end while preparing. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { QuestionHtml } from '@/answering/widgets/QuestionHtml';
+import { wordJoiner } from '@/base/text';
 import type { TopicSelect } from '../../model/records';
 import { blankOf } from './blank';
 import { type Comprehension, layoutOf } from './item';
@@ -14,9 +15,6 @@ interface Props {
   judged?: boolean;
   onBlank: (place: number) => void;
 }
-
-/** Keeps the full stop or comma behind a blank from beginning a line. */
-const wordJoiner = '\u2060';
 
 /** The text that the questions are about. Each blank of a dialogue leads to its question. */
 export function Passage({ item, current, judged = false, onBlank }: Props) {

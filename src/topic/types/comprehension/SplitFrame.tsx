@@ -49,7 +49,7 @@ export function SplitFrame({ passage, current, onMove, onPull, children }: Props
       <div className="scroller">{passage}</div>
       <section
         ref={panel}
-        className={css.panel}
+        className={`${css.panel} ${height === undefined ? css.fitting : ''}`}
         style={height === undefined ? undefined : { flexBasis: `${height}%` }}
         data-swipes
       >

@@ -9,7 +9,7 @@ export default function HearingMatchBody({ item }: BodyProps<HearingMatch>) {
   return (
     <StepBody title={hintTitle} text={hintText}>
       <MatchPicture name={item.listenOriginal.originalImageUrl} />
-      <BlankRows writes={item.writeList} />
+      <BlankRows writes={item.writeList} areSideBySide />
     </StepBody>
   );
 }

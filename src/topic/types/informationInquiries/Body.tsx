@@ -14,7 +14,7 @@ export default observer(function InformationInquiriesBody({
   const inquiry = runner.show === 'inquiry' ? quesList[curQuesListIndex] : undefined;
   return (
     <StepBody title={title} text={topicHint.hintText} lines={[inquiry?.topicHint.hintText ?? '']}>
-      <QuestionLine question={inquiry} number={`${curQuesListIndex + 1}、`} />
+      {inquiry && <QuestionLine question={inquiry} number={`${curQuesListIndex + 1}、`} />}
     </StepBody>
   );
 });

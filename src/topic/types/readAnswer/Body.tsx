@@ -15,7 +15,7 @@ export default observer(function ReadAnswerBody({ item, runner }: BodyProps<Read
       return (
         <StepBody title={title} text={topicRecord.topicHint.hintText}>
           <ReadingText {...topicRecord} />
-          <QuestionList records={recordList} mark="none" />
+          <QuestionList records={recordList} />
         </StepBody>
       );
     case 'reading':

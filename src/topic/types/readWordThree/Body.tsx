@@ -9,7 +9,7 @@ export default observer(function ReadWordThreeBody({ item, runner }: BodyProps<R
   if (runner.show === 'introduction') return <StepBody title={hintTitle} text={hintText} />;
   return (
     <StepBody title={hintTitle}>
-      <QuestionList records={item.recordList} mark="none" />
+      <QuestionList records={item.recordList} />
     </StepBody>
   );
 });

@@ -13,7 +13,7 @@ export default observer(function ReadWordsBody({ item, runner }: BodyProps<Spoke
   return (
     <StepBody title={hint?.hintTitle}>
       {runner.show === 'all' ? (
-        <QuestionList records={recordList} mark="none" />
+        <QuestionList records={recordList} />
       ) : (
         <QuestionList records={recordList} current={curRecordIndex} single={singleShow} />
       )}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
 import type { TopicRecord } from '../../model/records';
+import { MainText } from '../common/MainText';
 import { QuestionLine } from '../common/QuestionLine';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
@@ -27,8 +28,8 @@ export default observer(function RolePlayBody({ item, runner }: BodyProps<RolePl
 });
 
 const Dialogue = ({ recordQuestionTitle, recordText }: TopicRecord) => (
-  <>
-    {recordQuestionTitle && <h3 className={css.title}>{recordQuestionTitle}</h3>}
-    <p>{recordText}</p>
-  </>
+  <MainText text={recordText}>
+    {recordQuestionTitle && <b className={css.title}>{recordQuestionTitle}</b>}
+    {recordText}
+  </MainText>
 );

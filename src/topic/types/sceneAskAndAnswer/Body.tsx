@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionLine } from '../common/QuestionLine';
+import { QuestionLine, QuestionText } from '../common/QuestionLine';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
@@ -27,11 +27,13 @@ export default observer(function SceneAskAnswerBody({ item, runner }: BodyProps<
     default:
       return (
         <StepBody title={title}>
-          <div className={css.list}>
+          <ol className={css.list}>
             {(runner.show === 'asks' ? quesList : answerList).map((question) => (
-              <QuestionLine key={question.recordId} question={question} />
+              <li key={question.recordId}>
+                <QuestionText question={question} />
+              </li>
             ))}
-          </div>
+          </ol>
         </StepBody>
       );
   }

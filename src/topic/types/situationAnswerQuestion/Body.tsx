@@ -21,7 +21,7 @@ export default observer(function SituationAnswerBody({ item, runner }: BodyProps
   }
   return (
     <StepBody title={hintTitle} text={hintText}>
-      {runner.show === 'reading' && singleShow && <QuestionList records={recordList} mark="none" />}
+      {runner.show === 'reading' && singleShow && <QuestionList records={recordList} />}
     </StepBody>
   );
 });

@@ -3,6 +3,7 @@ import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { useController } from '@/platform/nav';
 import { isScored } from '../../../model/records';
 import { NextButton, PracticeBar } from '../../common/PracticeBar';
+import { pass, ScoreBadge } from '../../common/ScoreBadge';
 import { UnitControls } from '../../common/UnitControls';
 import { MemorizeController } from './MemorizeController';
 import css from './MemorizePage.module.css';
@@ -33,12 +34,18 @@ export const MemorizePage = observer(() => {
         rule={memorize.content}
       />
       <div className={css.record}>
-        {isScored(unit) ? (
-          <output className={css.score}>{Math.trunc(unit.recordResult.score)}</output>
-        ) : (
-          <span className={css.tip}>点击录音</span>
-        )}
-        <UnitControls runner={runner} hasOriginal={false} canListen={!film.isPlaying} />
+        <UnitControls runner={runner} hasOriginal={false} canListen={!film.isPlaying}>
+          {isScored(unit) ? (
+            <div className={css.score}>
+              <output>
+                <ScoreBadge score={unit.recordResult.score} />
+              </output>
+              {unit.recordResult.score < pass && '再试一次'}
+            </div>
+          ) : (
+            <span className={css.tip}>点击录音</span>
+          )}
+        </UnitControls>
       </div>
     </SoundFrame>
   );

@@ -46,12 +46,10 @@ export const SoundLesson = ({ film, isCovered, symbol, rule }: LessonProps) => (
         box?.prepend(film.video);
       }}
     />
-    {symbol && <p className={css.symbol}>{symbol}</p>}
-    {rule && (
-      <section>
-        <h2>发音规则</h2>
-        <p className={css.rule}>{rule}</p>
-      </section>
-    )}
+    <header className={css.sound}>
+      {symbol && <p>{symbol}</p>}
+      {rule && <h2>发音规则</h2>}
+    </header>
+    {rule && <p className={css.rule}>{rule}</p>}
   </>
 );
