@@ -48,11 +48,11 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
 
   await expect(page.getByText('/15分')).toBeVisible({ timeout: 60_000 });
   // A tap on what is underlined says how it is right.
-  await expect(page.getByText('→ She has')).toBeHidden();
-  await page.getByText('She have', { exact: true }).click();
-  await expect(page.getByText('→ She has')).toBeVisible();
+  await expect(page.getByText('→ has')).toBeHidden();
+  await page.getByText('have', { exact: true }).click();
+  await expect(page.getByText('→ has')).toBeVisible();
   await page.getByRole('tab', { name: '详细分析' }).click();
-  await expect(page.getByText('修改后：She likes')).toBeVisible();
+  await expect(page.getByText('修改后：likes')).toBeVisible();
   await page.getByRole('tab', { name: '修改润色' }).click();
   await expect(page.getByText('改写后：She has long black hair and big eyes.')).toBeInViewport();
 

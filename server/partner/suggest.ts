@@ -1,8 +1,7 @@
 /** What a student could have said better. */
 import type { Line } from '../content/talks/index.ts';
-import type { Fault } from '../language/rules/index.ts';
+import type { Fault } from '../language/Draft.ts';
 import { correct } from '../teacher/index.ts';
-import { asksForPast } from './partner.ts';
 
 export interface Suggestion {
   /** Better sentences; none if there is nothing to improve. */
@@ -13,11 +12,10 @@ export interface Suggestion {
 
 /** `hints` are those that the student had for this answer; `asked` is what the coach had said. */
 export async function suggest(text: string, hints: Line[], asked: string): Promise<Suggestion> {
-  const story = asksForPast(asked);
   const corrected: string[] = [];
   const faults: Fault[] = [];
   for (const sentence of text.split(/(?<=[.!?]) +/)) {
-    const found = await correct(sentence, { spoken: true, story });
+    const found = await correct(sentence, { spoken: true, before: corrected.at(-1) ?? asked });
     corrected.push(found.text);
     faults.push(...found.faults);
   }

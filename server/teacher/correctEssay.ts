@@ -1,5 +1,5 @@
 /** Corrects a student's essay as the app shows it: points, every sentence mended, and what to learn. */
-import { type Essay, longest, readEssay, type Sentence } from './essay.ts';
+import { type Essay, finest, readEssay, type Sentence } from './essay.ts';
 import { expectedFor, type Level } from './expected.ts';
 import { grade, type Marks, marksFor } from './grade.ts';
 import { refusalOf } from './refusal.ts';
@@ -130,7 +130,7 @@ function articleOf({ title }: Essay, revisions: Revision[]): string {
 
 /** For an essay in which nothing has to change. */
 function praise(own: Sentence[]) {
-  const text = longest(own)?.text ?? '';
+  const text = (finest(own) ?? own[0])?.text ?? '';
   return { original: text, revised: `${text}（这句写得很好，不用改。）` };
 }
 

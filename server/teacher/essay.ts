@@ -1,6 +1,6 @@
 /** Reads an essay sentence by sentence: what is the student's own, and what is wrong with it. */
 import { correct } from '../language/correct.ts';
-import { type Fault, isEvent, isPast } from '../language/rules/index.ts';
+import type { Fault } from '../language/Draft.ts';
 import { tidyMarks } from '../language/tidy.ts';
 import { copiesIn, runsIn } from './copies.ts';
 import { wordsIn } from './words.ts';
@@ -23,6 +23,8 @@ export interface Sentence {
   isCopied: boolean;
   corrected: string;
   faults: Fault[];
+  /** How naturally it reads. */
+  ease: number;
 }
 
 /** `known` are texts from which the student may have copied. */
@@ -39,18 +41,18 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
   for (const [paragraph, content] of paragraphs.entries()) {
     const texts = content.split(sentenceEnd);
     const copies = copiesIn(texts, knownRuns);
-    const story = storyIn(texts);
-    for (const [at, text] of texts.entries()) {
+    for (const text of texts) {
       const words = wordsIn(text);
       const key = words.join(' ').toLowerCase();
       if (said.has(key)) essay.repeated += 1;
       if (!key || said.has(key)) continue;
       said.add(key);
       const sentence = { text, words, paragraph, isCopied: copies.has(text) };
-      const { text: corrected, faults } = sentence.isCopied
-        ? { text, faults: [] }
-        : await correct(text, { story: at >= story });
-      essay.sentences.push({ ...sentence, corrected, faults });
+      const before = essay.sentences.map(({ corrected }) => corrected);
+      const { text: corrected, ...found } = sentence.isCopied
+        ? { text, faults: [], ease: 0 }
+        : await correct(text, { before: before.join(' ') });
+      essay.sentences.push({ ...sentence, ...found, corrected });
     }
   }
   return essay;
@@ -62,17 +64,11 @@ const isTitle = ([first = '', ...rest]: string[]) =>
 
 const sentenceEnd = /(?<=[.!?]["”']?)(?<!\b(?:Mr|Mrs|Ms|Dr|[ap]\.m)\.)\s+(?=["“]?[A-Za-z])/;
 
-/**
- * Where a story about the past begins. Three events in the present after "yesterday" are a story in
- * the wrong tense; fewer may be habits.
- */
-function storyIn(sentences: string[]): number {
-  const start = sentences.findIndex(isPast);
-  return start >= 0 && sentences.slice(start).filter(isEvent).length >= 3 ? start : Infinity;
-}
-
 export const wordCount = (sentences: Sentence[]): number =>
   sentences.reduce((sum, { words }) => sum + words.length, 0);
 
-export const longest = (sentences: Sentence[]): Sentence | undefined =>
-  sentences.toSorted((one, other) => other.words.length - one.words.length)[0];
+/** A right sentence to be proud of: one that says something, and reads most naturally. */
+export const finest = (sentences: Sentence[]): Sentence | undefined =>
+  sentences
+    .filter(({ words, faults }) => words.length > 7 && !faults.length)
+    .toSorted((one, other) => other.ease - one.ease)[0];

@@ -37,15 +37,15 @@ export function grade(own: Sentence[], { goal, rare, length }: Expected, marks: 
   const endless = own.filter((each) => each.words.length > 40 || cutRunOn(each.corrected));
 
   const reached = {
-    language: (0.2 + 0.8 * accuracy) * (0.5 + 0.3 * richness + 0.2 * variety),
+    language: (0.15 + 0.85 * accuracy) * (0.7 + 0.2 * richness + 0.1 * variety),
     content:
-      0.3 * Math.min(1, words.length / goal) +
-      0.45 * soft(telling.length / (0.65 * goal)) +
+      0.35 * Math.min(1, words.length / (0.9 * goal)) +
+      0.4 * soft(telling.length / (0.4 * goal)) +
       0.25 * accuracy,
     structure:
-      0.25 * soft(paragraphsIn(own) / 3) +
-      0.4 * soft(linksIn(own).size / 4) +
-      0.2 * Math.min(1, beginnings / 0.6) +
+      0.2 * soft(paragraphsIn(own)) +
+      0.45 * soft(linksIn(own).size / 2) +
+      0.2 * Math.min(1, beginnings / 0.5) +
       0.15 * Math.max(0, 1 - endless.length / 3),
   };
   // A few good sentences aren't an essay yet.

@@ -1,5 +1,5 @@
 /** What a teacher writes below an essay: facts, with the student's own sentences as examples. */
-import { type Essay, longest, type Sentence, wordCount } from './essay.ts';
+import { type Essay, finest, type Sentence, wordCount } from './essay.ts';
 import { paragraphsIn } from './grade.ts';
 import { type Link, linksIn } from './links.ts';
 import { mostOf } from './words.ts';
@@ -16,7 +16,7 @@ export function reviewOf(essay: Essay, own: Sentence[], share: number, goal: num
 
 function contentReview({ sentences, repeated }: Essay, own: Sentence[], goal: number): string {
   const words = wordCount(own);
-  const best = longest(own.filter(({ faults }) => !faults.length));
+  const best = finest(own);
   // "Dear Tom," is no sentence.
   const short = own.filter(({ text, words }) => words.length < 6 && /[.!?]["”]?$/.test(text));
   const isThin = words < 0.9 * goal || short.length > own.length / 2;
@@ -48,7 +48,9 @@ function grammarReview(own: Sentence[]): string {
       (worst, each) => (each.faults.length > (worst?.faults.length ?? 0) ? each : worst),
       undefined,
     );
-  const example = worst && `先改这句：${quote(worst.text)}应写成${quote(worst.corrected)}。`;
+  const change = worst?.faults.find(({ to }) => to !== null);
+  const example =
+    change && `先改这句：${quote(worst?.text ?? '')}，把 ${change.from} 改成 ${change.to}。`;
   return `一共找到 ${total} 处要改，最多的是${most.join('和')}。${example ?? ''}`;
 }
 

@@ -1,16 +1,18 @@
 /** Two whole sentences with only a comma between them: "My father is a doctor, he works hard." */
-import { baseOf } from '../language/forms.ts';
+import { baseOf, pluralOf, singularOf } from '../language/forms.ts';
 
 const owner = '(?:my|his|her|our|their|the|some|many)';
-const subject = `(?:I|he|she|it|we|they|you|there|${owner}(?: [a-z]+){1,2})`;
-const verb = `(?:(?:also|always|often|usually|never|really|just|still) )?(?:am|is|are|was|were|can|could|will|would|should|must|[a-z]+n['’]t|${[...baseOf.keys()].join('|')})`;
+const person = '(?:I|he|she|it|we|they|you|there)';
+const known = [...baseOf.keys()];
+// After "the old", "house" is no verb.
+const clear = known.filter((word) => !pluralOf.has(word) && !singularOf.has(word));
+const adverb = '(?:(?:also|always|often|usually|never|really|just|still) )?';
+const helper = "am|is|are|was|were|can|could|will|would|should|must|[a-z]+n['’]t";
+const clause = `(?:${person} ${adverb}(?:${helper}|${known.join('|')})|${owner}(?: [a-z]+){1,2} ${adverb}(?:${helper}|${clear.join('|')}))`;
 /** What may stand before the first subject. */
 const opening = `(?:(?:first|second|then|but|and|so|yesterday|today|every day|last [a-z]+),? )?`;
 
-const runOn = new RegExp(
-  `^(${opening}${subject} ${verb}\\b[^,;:"“]*), (${subject} ${verb}\\b.*)$`,
-  'i',
-);
+const runOn = new RegExp(`^(${opening}${clause}\\b[^,;:"“]*), (${clause}\\b.*)$`, 'i');
 
 /** Words that let a comma stand between two clauses. */
 const joints =

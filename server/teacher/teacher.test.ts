@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Level } from './expected.ts';
 import { correctEssay } from './index.ts';
+import { topicOf } from './topic.ts';
 
 const samples = readFileSync(new URL('./samples.txt', import.meta.url), 'utf8')
   .split('\n== ')
@@ -64,7 +65,7 @@ I have a good friend. His name is Li Ming. He likes to run. He is delighted.
 Yesterday we bought two apples.`);
   const faults = analysis.grammar_error_analysis.flatMap(({ errors }) => errors);
   const mended = faults.map(({ correction }) => correction).join(', ');
-  expect(mended).toBe('his, running, He likes, likes to run, bought, two apples');
+  expect(mended).toBe('his, running, likes, run, bought, apples');
   expect(faults.every(({ reason }) => reason)).toBe(true);
   expect(analysis.structure_error_analysis).toHaveLength(2);
   expect(analysis.vocabulary_analysis).toMatchObject([
@@ -96,4 +97,14 @@ test('a task tells how long an essay should be, and its model essays what it is 
   const lost = await gradingOf(best, '介绍你的课间活动。词数 80', [model, model]);
   expect(lost.topic).toMatchObject({ is_off_topic: true });
   expect(lost.content).toBeLessThan((await gradingOf(best, '词数 80')).content);
+});
+
+test.each([
+  ['介绍你的宠物。', false],
+  ['给笔友 Tom 写一封电子邮件，谈谈怎样保护环境。', true],
+  ['谈谈你的看法。', undefined],
+])('a letter about a dog is off the topic “%s”: %s', (task, isOff) => {
+  const letter =
+    'Dear Tom, thank you for your email. I have a pet dog called Lucky. It has brown hair and a long tail, and it likes chasing birds. Last week it was ill, so I carried it to the animal hospital. The doctor laughed and said it had eaten too much ice cream. Yours, Li Hua';
+  expect(topicOf(letter, task, [])?.is_off_topic).toBe(isOff);
 });

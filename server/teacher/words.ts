@@ -1,4 +1,4 @@
-import { baseOf } from '../language/forms.ts';
+import { baseOf, singularOf } from '../language/forms.ts';
 import { rankOf } from '../language/frequency.ts';
 
 export const wordsIn = (text: string): string[] => text.match(/[A-Za-z]+(?:['’][A-Za-z]+)*/g) ?? [];
@@ -10,13 +10,19 @@ export const small = new Set(
   ),
 );
 
+/** All words of a text in their basic forms. */
+export const rootsOf = (text: string): string[] =>
+  wordsIn(text.toLowerCase()).map((word) => singularOf.get(word) ?? baseOf.get(word)?.base ?? word);
+
+/** Words of every letter and every task. */
+const formal =
+  /^(?:dear|e?mail|letter|yours?|wish|write|reply|sincerely|best|regard|hua|ming|good|great|thing)$/;
+
 /** The words that say what a text is about, in their basic forms, the most repeated first. */
 export function themesOf(text: string): string[] {
-  const words = wordsIn(text.toLowerCase()).map(
-    (word) => baseOf.get(word)?.base ?? word.replace(/(?<=\w{3})s$/, ''),
-  );
-  const isTelling = (word: string) => !small.has(word) && word.length > 3 && rankOf(word) > 250;
-  return mostOf(words.filter(isTelling)).map(([word]) => word);
+  const isTelling = (word: string) =>
+    !small.has(word) && !formal.test(word) && word.length > 3 && rankOf(word) > 250;
+  return mostOf(rootsOf(text).filter(isTelling)).map(([word]) => word);
 }
 
 /** How often each of the texts is there, the most frequent first. */

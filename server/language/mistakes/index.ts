@@ -1,0 +1,61 @@
+/** What pupils get wrong in English. Where two kinds offer the same correction, the surer one counts. */
+import { nounMistakes } from './nouns.ts';
+import { verbMistakes } from './verbs.ts';
+import { wordMistakes } from './words.ts';
+
+/** One way to change a sentence, and what would speak for it. */
+export interface Edit {
+  start: number;
+  end: number;
+  from: string;
+  to: string;
+  kind: string;
+  why: string;
+  /** How much likelier the sentence must become, in nats. */
+  margin: number;
+  /** Edits with the same place are rivals. */
+  place: string;
+}
+
+const mistakes = [...verbMistakes, ...nounMistakes, ...wordMistakes].sort(
+  (one, other) => one.margin - other.margin,
+);
+
+/** All that may be wrong with a sentence; hardly any of it is. */
+export function editsOf(sentence: string, before = ''): Edit[] {
+  const edits = new Map<string, Edit>();
+  for (const [at, { kind, pattern, offer, why, margin }] of mistakes.entries()) {
+    for (const match of (before + sentence).matchAll(pattern)) {
+      const [from] = match;
+      const start = match.index - before.length;
+      if (start < 0) continue;
+      for (const meant of offer(from)) {
+        if (!isPossible(from, meant, start)) continue;
+        const to = start ? meant : likeCase(from, meant);
+        const edit = { start, end: start + from.length, from, to, kind, margin };
+        const text = withEdit(sentence, edit);
+        const reason = typeof why === 'string' ? why : why(to.trim(), from.trim());
+        if (text !== sentence && !edits.has(text)) {
+          edits.set(text, { ...edit, why: reason, place: `${at} ${start}` });
+        }
+      }
+    }
+  }
+  return [...edits.values()];
+}
+
+/** Only words before others can be left out, and names stay. */
+function isPossible(from: string, to: string, start: number): boolean {
+  if (!to && (!from.endsWith(' ') || !start)) return false;
+  const names = start ? (from.match(/\b(?!I\b)[A-Z][a-z]+/g) ?? []) : [];
+  return names.every((name) => to.includes(name));
+}
+
+/** `to` with the capital that `from` has. */
+const likeCase = (from: string, to: string) =>
+  /^(?!I\b)[A-Z]/.test(from) ? to.charAt(0).toUpperCase() + to.slice(1) : to;
+
+export const withEdit = (
+  text: string,
+  { start, end, to }: { start: number; end: number; to: string },
+) => text.slice(0, start) + to + text.slice(end);

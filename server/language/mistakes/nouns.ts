@@ -1,0 +1,66 @@
+/** Nouns: how many there are, and the articles before them. */
+import { pluralOf, singularOf, verbsOf } from '../forms.ts';
+import { after, confused, mistake, telling } from './mistake.ts';
+
+const a = (next: string) => (/^(?:[aeio]|u(?!se|ni|su)|hour|honest)/i.test(next) ? 'an' : 'a');
+const toPlural = (found: string) =>
+  isUncountable.test(found) ? [] : [pluralOf.get(found.toLowerCase()) ?? []].flat();
+const toSingular = (found: string) => [singularOf.get(found.toLowerCase()) ?? []].flat();
+const isNoun = (found: string) =>
+  pluralOf.has(found.toLowerCase()) || !verbsOf.has(found.toLowerCase());
+const number = (to: string, from: string) =>
+  to.length > from.length || /^(?:men|women|people|feet|teeth)$/.test(to)
+    ? `这里说的不止一个，用复数 ${to}。`
+    : `这里用单数 ${to}；不可数名词没有复数。`;
+/** Words before a noun. */
+const determiner =
+  'an?|the|my|your|his|her|our|their|this|that|these|those|some|any|many|much|every|each|another|both|few|several|all|most|more|one|two|three|four|five|six|seven|eight|nine|ten|of|\\d+';
+const uncountable =
+  'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice';
+
+const isUncountable = new RegExp(`^(?:${uncountable})$`, 'i');
+
+const adjective =
+  '(?: (?:good|best|new|old|young|big|small|little|other|different|great|nice|long|short|[a-z]+(?:ful|ous|ive|ing|est|al|ic)))?';
+
+// biome-ignore format: a row for each kind of mistake
+export const nounMistakes = [
+  mistake('数量词', new RegExp(`\\bmany (?=(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'a lot of |much ', '后面的名词不可数，不用 many。', -1),
+  mistake('冠词', /\ban? (?=(?:countryside|environment|internet)\b)/gi, 'the ', '独一无二的事物前面用 the。', -1),
+  mistake('冠词', /(?<=\b(?:go|goes|went|going) to )the (?=bed\b)/gi, '', '“上床睡觉”是 go to bed。', -4),
+  mistake(
+    '冠词',
+    /\ban? (?!(?:few|lot|hundred|thousand|dozen|couple|number) )(?:[a-z]+ )?[a-z]+\b/gi,
+    (found) => {
+      const [, ...rest] = found.toLowerCase().split(' ');
+      const noun = rest.at(-1) ?? '';
+      return singularOf.has(noun) && !verbsOf.has(noun) ? [rest.join(' ')] : [];
+    },
+    '复数名词前面不用 a、an。',
+    -1.5,
+  ),
+  mistake(
+    '数量词',
+    /\b(?:this|that|less) [a-z]+\b/gi,
+    (found) => {
+      const [which = '', noun = ''] = found.toLowerCase().split(' ');
+      const many = { this: 'these', that: 'those', less: 'fewer' }[which];
+      return singularOf.has(noun) && !verbsOf.has(noun) ? [`${many} ${noun}`] : [];
+    },
+    (to) => `后面的名词是复数，用 ${to.split(' ')[0]}。`,
+    -2,
+  ),
+  mistake('冠词', after('my|his|our|their|your', 'an? (?=[a-z])'), '', 'my、his 这类词后面不再用 a。', -4),
+  mistake('名词单复数', after(`(?:many|two|three|four|five|six|seven|eight|nine|ten|several|these|those|both|few)${adjective}|one of (?:my|his|her|our|their|the)(?: (?:most )?[a-z]+)?`, telling), toPlural, number, -1),
+  mistake('名词单复数', after('(?:we|they) (?:are|were|will be|became|can be)(?: all| both)?(?: good| best| very good)?', telling), toPlural, '主语是复数，后面的名词也用复数。', -1),
+  mistake('名词单复数', after(`(?:${determiner})${adjective}`, telling), toPlural, number, 2.7),
+  mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 3.5),
+  mistake('名词单复数', after('an?|one|every|each|another|this|that|much', telling), toSingular, number, 2.5),
+  mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 6),
+  mistake('数量词', ...confused('much many,these this,those that'), (to) => `后面的名词要和 ${to} 搭配。`, 2),
+  mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
+  mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
+  mistake('冠词', /\b(?:an?) (?=(?:most|best|worst|only|same|first|[a-z]+est) )/gi, 'the ', '最高级、序数词和 only、same 前面用 the。', 1),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
+];

@@ -1,0 +1,120 @@
+/** The right word, and its place. */
+import { degreesOf, familyOf, verbsOf } from '../forms.ts';
+import { after, confused, mistake, mixed, telling } from './mistake.ts';
+
+const prepositions = 'in on at for to of with by from about into'.split(' ');
+const preposition = prepositions.join('|');
+/** What goes with the words after which it stands. */
+const companions = {
+  of: 'proud|afraid|full|tired|fond|instead|because|take care|took care|kinds?',
+  in: 'interested',
+  at: 'bad',
+  for: 'late|famous|ready|sorry|thank you|thanks',
+  from: 'different',
+  with: 'strict|busy|popular|angry|agree|agreed|agrees|filled',
+  about: 'worried|excited|worry',
+};
+const partners = {
+  to: 'listen|listens|listened|listening|belong|belongs|belonged|talk|talked|write',
+  for: 'wait|waits|waited|waiting|looking',
+  at: 'arrive|arrived|arrives|laugh|laughed',
+  with: 'agree|agreed',
+};
+const months =
+  'January|February|March|April|May|June|July|August|September|October|November|December';
+const days = 'monday|tuesday|wednesday|thursday|friday|saturday|sunday';
+const day =
+  '(?:(?:every|last|next|this) (?:day|week|weekend|month|year|morning|afternoon|evening|night|summer|winter|spring|autumn|[a-z]+day)|tomorrow|yesterday|today|tonight)';
+
+// biome-ignore format: a row for each kind of mistake
+export const wordMistakes = [
+  mistake('比较级', /\belder (?=than\b)/gi, 'older ', '比较年龄用 older than。', -9),
+  mistake('混淆的词', /(?<=\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\d+) )clock\b/gi, "o'clock", "“几点钟”用 o'clock。", -9),
+  mistake('混淆的词', /(?<=\bso [a-z]+ )what\b/gi, 'that', '“如此……以至于……”用 so … that。', -4),
+  mistake('连词', /\bthat (?=(?:if|whether) )/gi, '', 'that 和 if 只用一个。', -4),
+  mistake('代词', /(?<=\benjoy(?:ed|s)? )(?:me|us|him|her|them)(?=[.,!?]| (?:at|in|very|so|there)\b)/gi, (found) => [{ me: 'myself', us: 'ourselves', him: 'himself', her: 'herself' }[found] ?? 'themselves'], '“玩得开心”是 enjoy oneself。', -4),
+  mistake('形容词', /(?<=\b(?:tast|smell|look|sound|feel|seem)(?:e|s|es|ed)?(?: very| so)? )[a-z]+ly\b/gi, (found) => [found.replace(/ily$/, 'y').replace(/ly$/, '')], 'look、taste、feel 这类词后面用形容词。', -1),
+  mistake('代词', /\bit's (?=[a-z]+ (?:is|are|was|were)\b)/gi, 'its ', "it's 是 it is，its 是“它的”。", -3),
+  mistake('词性', /(?<=\b(?:am|is|are|was|were|feel|feels|felt|look|looks|looked|very|so|more) )(?:health|danger|luck|beauty|please|surprise|excite|interest|success|harm|anger|hunger|confidence|difference|importance|noise|bore|worry|tire)\b/gi, (found) => [...familyOf(found), ...(verbsOf.get(found) ?? []).map(({ done }) => done)], (to) => `说“怎么样”用形容词 ${to}。`, -1),
+  mistake('介词', /\b(?:in|on|at) (?=(?:yesterday|tomorrow|today|tonight)\b)/gi, '', 'yesterday、tomorrow 这类词前面不用介词。', -5),
+  mistake('混淆的词', /\bother(?=[.,!?])/gi, 'others', 'other 后面没有名词时用 others。', -4),
+  mistake('介词', /\b(?:good|bad) to (?=(?:my|your|our|their|his|her|the) (?:health|eyes|body|study|studies)\b)/gi, (found) => [found.replace(/to $/, 'for ')], '对……有好处、有坏处用 good for、bad for。', -3),
+  mistake('介词', /\bin (?=weekends?\b)/gi, 'on ', '“在周末”用 on weekends 或 at the weekend。', -5),
+  mistake('介词', /\bin (?=the weekends?\b)/gi, 'at ', '“在周末”用 on weekends 或 at the weekend。', -5),
+  mistake('介词', /(?<=\blate )(?:of|to)(?= (?:school|class|work)\b)/gi, 'for', '“迟到”用 be late for。', -4),
+  mistake('冠词', /(?<=\b(?:am|is|are|was|were) )an? (?=good (?:at|in|with)\b)/gi, '', 'good at 前面不用 a。', -4),
+  mistake('混淆的词', /\btoo (?=[a-z]+ that\b)/gi, 'so ', '“如此……以至于……”用 so … that。', -4),
+  mistake('比较级', /(?<=\bthe )(?:better|worse|[a-z]+er)(?= [a-z]+ (?:in|of|i have|i've)\b)/gi, (found) => [{ better: 'best', worse: 'worst' }[found] ?? found.replace(/r$/, 'st')], '三者以上比较用最高级。', 0),
+  mistake('副词', /(?<=\b(?:ran|runs?|walk(?:s|ed)?|drives?|drove|speaks?|spoke|said|sings?|sang|worked|cried|laughed|talk(?:s|ed)?|eats?|ate)(?: very| so| too)? )(?:quick|slow|careful|loud|quiet|happy|sad|polite|serious|brave|beautiful)(?=[.,!?]| (?:to|and|but|because|when|in|on|at)\b)/gi, (found) => familyOf(found).filter((each) => each.endsWith('ly')), '修饰动词用副词。', -1),
+  mistake('介词', after('proud|fond', '(?:for|at|with|to|in|on|about)\\b'), 'of', (to) => `这里的固定搭配用 ${to}。`, -2),
+  mistake('介词', after('interested', '(?:for|at|with|to|on|about|of)\\b'), 'in', (to) => `这里的固定搭配用 ${to}。`, -2),
+  mistake('介词', after('strict', '(?:for|at|to|in|on)\\b'), 'with', (to) => `这里的固定搭配用 ${to}。`, -3),
+  mistake('介词', /(?<=\ba lot )of (?=(?:in|from|at|on|to|when|and|about|every)\b)/gi, '', 'a lot of 后面要有名词。', -2),
+  mistake('代词', /(?<=(?:^|[.!?] )(?:[Mm]y [a-z]+|[A-Z][a-z]+) and )me(?= [a-z]+)/g, 'I', '作主语用 I，不用 me。', -3),
+  mistake('混淆的词', /\bso (?=[a-z]+ (?:for [a-z]+ )?to [a-z]+)/gi, 'too ', '“太……而不能……”用 too … to。', -1),
+  mistake('语序', /(?<=(?:^|[.!?] )(?:What|Where|When|Why|How|How long|How often|How many [a-z]+) )(?:you|he|she|it|we|they) (?:am|is|are|was|were|have|has|can|will|do|does|did)\b(?=.*\?)/gi, (found) => [found.split(' ').reverse().join(' ')], '问句里助动词放在主语前面。', 0),
+  mistake('语序', /\b(?:always|often|usually|never|sometimes) (?:am|is|are|was|were|(?:have|has)(?= been))\b/gi, (found) => [found.split(' ').reverse().join(' ')], 'always、often 这类词放在 be 动词后面。', 0),
+  mistake('介词', /(?<=\b(?:good|bad|better) )in(?= (?:[a-z]+ing|maths?|english|chinese|science|history|art|music|sports?|basketball|football)\b)/gi, 'at', '“擅长”用 be good at。', -2),
+  mistake('介词', new RegExp(`\\b(?:in|at) (?=(?:${days})s?\\b)`, 'gi'), 'on ', '星期几前面用 on。', -4),
+  mistake('介词', /\bby foot\b/gi, 'on foot', '“步行”是 on foot。', -4),
+  ...Object.entries(companions).map(([own, words]) => mistake('介词', after(words, `(?!${own}\\b)(?:${preposition})\\b`), own, (to) => `这里的固定搭配用 ${to}。`, 1.5)),
+  ...Object.entries(partners).map(([own, words]) =>
+    mistake(
+      '介词',
+      after(words, `(?:(?:the|an?|my|his|her|our) )?${telling}|(?:me|him|her|us|them|you|it)\\b`),
+      (found) => [`${own} ${found}`],
+      (to) => `这个动词后面要加 ${to.split(' ')[0]}。`,
+      0.8,
+    ),
+  ),
+  mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 0.5),
+  mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|call(?:ed)?|told|tell|ask(?:ed)?|help(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
+  mistake('介词', new RegExp(`(?<=[a-z] )(?:${preposition})\\b(?! ?[.,!?])`, 'gi'), (found) => prepositions.filter((each) => each !== found.toLowerCase()), (to) => `这里的搭配用介词 ${to}。`, 5.5),
+  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 3),
+  mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 2.2),
+  mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
+  mistake('重复的主语', /(?<=(?:^|[.!?] )(?:my|his|her|our|the|their) [a-z]+ )(?:he|she|it|they) (?=(?:am|is|are|was|were|has|have|can|will|likes?)\b)/gi, '', '主语已经有了，不再用代词重复。', 2),
+  mistake(
+    '比较级',
+    /\b(?:more|most) [a-z]+\b/gi,
+    (found) => {
+      const [more = '', what = ''] = found.toLowerCase().split(' ');
+      const { er, est } = degreesOf(what);
+      return [/(?:er|est)$/.test(what) ? what : '', more === 'more' ? er : est];
+    },
+    (to) => `短的形容词直接变词尾：${to}，不再加 more、most。`,
+    -1.5,
+  ),
+  mistake(
+    '比较级',
+    new RegExp(`\\b${telling}`, 'gi'),
+    (found) => {
+      const { er, est } = degreesOf(found.toLowerCase());
+      return [er, est];
+    },
+    (to) => `这里在比较，用 ${to}。`,
+    3,
+  ),
+  mistake('比较级', /\b(?:better|worse|[a-z]+er)(?= as\b)/gi, (found) => ({ better: ['good', 'well'], worse: ['bad'] })[found] ?? [found.replace(/ier$/, 'y').replace(/er$/, '')], 'as … as 中间用原级。', 0),
+  mistake('词性', new RegExp(`\\b(?![a-z]+(?:ty|teen)\\b)${telling}`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 4.5),
+  mistake('副词', after('i|you|he|she|we|they|[a-z]+s', 'very (?:like|love|want|enjoy|hope|miss|thank|agree|need)(?:s|d|ed)?'), (found) => [found.replace(/^very/i, 'really')], 'very 不能修饰动词，可以用 really。', -2),
+  mistake('副词', /(?: am| is| are|'m) very (?=(?:like|love|want|hope|agree) )/gi, ' really ', 'like 这类词已经是动词，前面不加 be，也不用 very。', -6),
+  mistake('副词', /(?<=\b(?:play|sing|speak|dance|swim|run|draw|cook|write|study|work)(?:s|es|ed|ing)?(?: (?:the )?(?![a-z]+s )[a-z]+)?(?: very| so| really)? )good(?=[.,!?]| (?:and|but)\b)/gi, 'well', '说动作做得“好”用副词 well。', -4),
+  mistake('语序', /(?<=^|[.!?] )I and my [a-z]+/g, (found) => [`My ${found.split(' ').at(-1)} and I`], '说“我和别人”时，I 放在后面。', -4),
+  mistake('介词', new RegExp(`\\bin (?=(?:${months}) \\d)`, 'g'), 'on ', '具体到某一天用 on。', -9),
+  mistake('连词', /(?<=(?:^|[.!?] )(?:although|though)\b[^.!?]*, ?)but (?=[a-z])/gi, '', 'although 和 but 不能一起用，留一个就够了。', -6),
+  mistake('连词', /(?<=(?:^|[.!?] )because\b[^.!?]*, ?)so (?=[a-z])/gi, '', 'because 和 so 不能一起用，留一个就够了。', -6),
+  mistake(
+    '语序',
+    after('(?:know|tell me|told me|ask|asked|asked me|ask me|wonder|wondered|see) (?:what|where|when|why|how|who|which|how old|how much|what time)', '(?:(?:is|are|was|were|can|will|should) (?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our) [a-z]+)\\b|(?:do|does|did) (?:i|you|he|she|it|we|they)(?= [a-z]))'),
+    (found) => {
+      const [verb = '', ...subject] = found.split(' ');
+      return [/^d/i.test(verb) ? subject.join(' ') : `${subject.join(' ')} ${verb}`];
+    },
+    '从句里先说主语，再说动词。',
+    -1,
+  ),
+  mistake('语序', /\benough (?:old|tall|good|big|strong|young|rich|clever|brave|careful|fast|well|early|long|high|warm|easy)\b/gi, (found) => [`${found.split(' ')[1]} enough`], 'enough 放在形容词和副词后面。', 0),
+  mistake('混淆的词', after("(?:don't|doesn't|didn't|not|haven't|hasn't) [a-z]+", 'some'), 'any', '否定句里用 any。', -1.5),
+  mistake('混淆的词',...mixed("too to,then than,other another others,quite quiet,lose loose,because because_of,ago before,say tell speak talk,said told,says tells,look see,listen hear,bring take,fun funny,also too either,borrow lend,spend take,spent took,spends takes,their there they're,your you're,its it's,where were,been gone,since for,how what,join take_part_in,hard hardly,form from,think thing,quick quickly,every_day everyday,as than,life live,am I'm"), (to, from) => `${from} 和 ${to} 容易混，这里用 ${to}。`, 3.7),
+];
