@@ -26,7 +26,7 @@ export default defineConfig({
   worker: { format: 'es', rolldownOptions: { checks } },
   optimizeDeps: { exclude: ['soundswallower', '@sqlite.org/sqlite-wasm', '@ffmpeg/ffmpeg'] },
   build: {
-    target: 'chrome111',
+    target: 'chrome92',
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       checks,

@@ -92,6 +92,8 @@ export function createServer({ data, site, faults, update }: Options) {
     return c.text('Internal Server Error', 500);
   });
   if (site) {
+    // The speech model has no type that says how much there is to pack.
+    server.use('/assets/:model{speech-model.+}/*', compress({ contentTypeFilter: /./ }));
     server.use(compress());
     server.use('/assets/*', cacheForever);
     server.use(serveStatic({ root: site }));

@@ -1,11 +1,48 @@
 /** The looks of the editions. They reach the views as CSS variables: `--base-color1` and so on. */
 import { edition, type MarketChannel } from '@/base/edition';
 
-/** Hands the edition's look to the style sheets. */
+/** Hands the edition's look to the style sheets and drawings. */
 export function applyTheme({ style }: HTMLElement): void {
-  for (const [name, value] of Object.entries(themes[edition.channel])) {
+  const colors = themes[edition.channel];
+  for (const [name, value] of Object.entries({ ...colors, ...tonesOf(colors.baseColor1) })) {
     style.setProperty(`--${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`, value);
   }
+}
+
+/**
+ * What `color-mix` would make of the edition's colour; older web views don't know it. Drawings name
+ * their tones. In style sheets, so many percent of the colour are a tint in white, and a veil over
+ * whatever lies below.
+ */
+function tonesOf(color: string): Record<string, string> {
+  const tones: Record<string, string> = {
+    pale: mixed(color, 10, white),
+    soft: mixed(color, 24, white),
+    mid: mixed(color, 58, white),
+    deep: mixed(color, 76, text),
+    // Dark enough for small letters.
+    'text-colored': mixed(color, 55, text),
+  };
+  for (const share of [6, 7, 8, 12, 14]) tones[`tint-${share}`] = mixed(color, share, white);
+  for (const share of [7, 8, 10, 12, 13, 15, 20, 30, 50]) {
+    tones[`veil-${share}`] = `rgb(${channels(color).join(' ')} / ${share}%)`;
+  }
+  return tones;
+}
+
+/** As `--text`. */
+const text = '#0d2236';
+
+const channels = (color: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+
+function mixed(color: string, share: number, other: string): string {
+  const others = channels(other);
+  const mix = channels(color).map((value, at) => {
+    const ground = others[at] ?? 0;
+    return Math.round(ground + ((value - ground) * share) / 100);
+  });
+  return `rgb(${mix.join(' ')})`;
 }
 
 /** Colours and gradients, each a CSS value. */

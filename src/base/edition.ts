@@ -15,7 +15,7 @@ const editions = {
 export type MarketChannel = keyof typeof editions;
 
 /** A word that names no edition means brenmark. */
-const isChannel = (word: string): word is MarketChannel => Object.hasOwn(editions, word);
+const isChannel = (word: string): word is MarketChannel => word in editions;
 const channel = isChannel(editionWord) ? editionWord : 'brenmark';
 
 export const edition = {

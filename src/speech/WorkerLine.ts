@@ -1,3 +1,5 @@
+import { upToDate } from '@/platform/upToDate';
+
 interface Question<Asked> {
   id: number;
   question: Asked;
@@ -65,6 +67,7 @@ export function answerQuestions<Asked, Answer>(answer: (question: Asked) => Prom
   self.onmessage = async ({ data: { id, question } }: MessageEvent<Question<Asked>>) => {
     const reply: Reply<Answer> = { id };
     try {
+      await upToDate;
       reply.answer = await answer(question);
     } catch (error) {
       // A library may be one long line, which it puts into its errors.

@@ -47,7 +47,10 @@ async function pageBelow(): Promise<Route | undefined> {
 /** Whether the page itself tells of that failure. */
 const isSaid = (text: string) =>
   [...document.querySelectorAll('[role=alert]')].some(
-    (view) => view.checkVisibility({ visibilityProperty: true }) && view.textContent.includes(text),
+    (view) =>
+      view.getClientRects().length > 0 &&
+      getComputedStyle(view).visibility === 'visible' &&
+      view.textContent.includes(text),
   );
 
 const toasts = new Toasts();

@@ -2,7 +2,7 @@
  * The cache of network pictures and files. Bodies lie in IndexedDB under their address; an index in
  * SQLite notes their sizes and uses, and lets the least recently used go when there are too many.
  */
-import { abortable } from '../abort';
+import { abortable, sleep } from '../abort';
 import { bodies } from './bodies';
 import type { Use } from './CacheIndex';
 
@@ -26,7 +26,7 @@ export function cachedFile(url: string, signal?: AbortSignal): Promise<Blob> {
 async function load(url: string): Promise<Blob> {
   // Without the lock that guards the index, nothing would keep the cache small: it then stays off.
   const stored = navigator.locks && (await bodies.read(url).catch(() => undefined));
-  if (stored) note(url, stored.blob);
+  if (stored) void note(url, stored.blob);
   if (stored && Date.now() - stored.saved < lifetime) return stored.blob;
   try {
     const blob = await download(url);
@@ -50,15 +50,20 @@ async function download(url: string): Promise<Blob> {
 async function save(url: string, blob: Blob): Promise<void> {
   try {
     await bodies.save(url, { blob, saved: Date.now() });
-    note(url, blob);
+    void note(url, blob);
   } catch {
     // The device is full or refuses storage: the file is fetched again next time.
   }
 }
 
-let index: Worker | undefined;
+/** In ms. With SQLite the index is half a megabyte, which would keep the first pictures waiting. */
+const indexDelay = 20_000;
+let index: Promise<Worker> | undefined;
 
-function note(url: string, { size }: Blob): void {
-  index ??= new Worker(new URL('./indexWorker.ts', import.meta.url), { type: 'module' });
-  index.postMessage({ url, bytes: size, used: Date.now() } satisfies Use);
+async function note(url: string, { size }: Blob): Promise<void> {
+  const use: Use = { url, bytes: size, used: Date.now() };
+  index ??= sleep(indexDelay).then(
+    () => new Worker(new URL('./indexWorker.ts', import.meta.url), { type: 'module' }),
+  );
+  (await index).postMessage(use);
 }

@@ -75,6 +75,16 @@ it('shows a zip as a folder of files, with the right bytes in each', async () =>
   expect(await bodyCount()).toBe(0);
 });
 
+it('stores a zip also where the web view has no file system', async () => {
+  const { getDirectory } = navigator.storage;
+  Object.assign(navigator.storage, { getDirectory: undefined });
+  files.addFolder('/support/pack', await storeZip('/support/pack', async (add) => add(packed)));
+  expect(await (await reopened()).text('/support/pack/img/a.txt')).toBe('picture');
+  await files.deleteFolder('/support/pack');
+  expect((await reopened()).isFolder('/support/pack')).toBe(false);
+  Object.assign(navigator.storage, { getDirectory });
+});
+
 it('clears what a killed worker left, but nothing that another tab is storing', async () => {
   const left = await (await bodies()).getFileHandle('left', { create: true });
   (await left.createSyncAccessHandle()).write(strToU8('waste'));

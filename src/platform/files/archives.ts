@@ -21,11 +21,14 @@ declare global {
 interface OpenBody {
   /** Appends, and gives how much there was room for. */
   write(part: BufferSource): number;
-  read(into: BufferSource, from: { at: number }): number;
+  read(into: Uint8Array, from: { at: number }): void;
   getSize(): number;
   flush(): void;
   close(): void;
 }
+
+/** Writes a body piece by piece. */
+type Fill = (append: (piece: Uint8Array<ArrayBuffer>) => void) => Promise<void>;
 
 /** Whoever writes a body shares this lock. Waste is deleted only while nobody holds it. */
 const lock = 'archives';
@@ -37,11 +40,9 @@ const flushed = 4_000_000;
  * Stores a zip that `fill` writes piece by piece, for as long as it takes. It appears as a folder
  * once `fill` has ended; when anything fails, nothing is left of it. Runs in workers only.
  */
-export async function storeZip(
-  path: string,
-  fill: (append: (piece: Uint8Array<ArrayBuffer>) => void) => Promise<void>,
-): Promise<FolderIndex> {
+export async function storeZip(path: string, fill: Fill): Promise<FolderIndex> {
   const folder = clean(path);
+  if (!hasFileSystem()) return storeInDatabase(folder, fill);
   await deleteWaste();
   return navigator.locks.request(lock, { mode: 'shared' }, async () => {
     const name = crypto.randomUUID();
@@ -59,10 +60,7 @@ export async function storeZip(
       });
       const index = indexOf(folder, body);
       body.flush();
-      await write(['folder', 'folderIndex'], (store) => {
-        store('folder').put(name, folder);
-        store('folderIndex').put(index, folder);
-      });
+      await announce(folder, name, index);
       body.close();
       return index;
     } catch (error) {
@@ -73,15 +71,40 @@ export async function storeZip(
   });
 }
 
+/** The web views of older phones have no file system: there the body itself lies in IndexedDB. */
+export const hasFileSystem = () => Boolean(navigator.storage?.getDirectory);
+
+async function storeInDatabase(folder: string, fill: Fill): Promise<FolderIndex> {
+  const pieces: BlobPart[] = [];
+  await fill((piece) => pieces.push(piece));
+  const body = new Blob(pieces);
+  const bytes = new Uint8Array(await body.arrayBuffer());
+  const index = indexOf(folder, {
+    getSize: () => bytes.length,
+    read: (into, { at }) => into.set(bytes.subarray(at, at + into.length)),
+  });
+  await announce(folder, body, index);
+  return index;
+}
+
+const announce = (folder: string, body: string | Blob, index: FolderIndex) =>
+  write(['folder', 'folderIndex'], (store) => {
+    store('folder').put(body, folder);
+    store('folderIndex').put(index, folder);
+  });
+
 /** A file of an archive; nothing when it is broken, as if it were missing. */
 export async function readArchived(
   folder: string,
   [at, length, packing]: Place,
   type: string,
 ): Promise<Blob | undefined> {
-  const name = await read<string>('folder', folder);
-  if (name === undefined) return undefined;
-  const body = await (await (await bodies()).getFileHandle(name)).getFile();
+  const stored = await read<string | Blob>('folder', folder);
+  if (stored === undefined) return undefined;
+  const body =
+    typeof stored === 'string'
+      ? await (await (await bodies()).getFileHandle(stored)).getFile()
+      : stored;
   const packed = body.slice(at, at + length, type);
   if (!packing) return packed;
   const bytes = packed.stream().pipeThrough(new DecompressionStream('deflate-raw'));
@@ -91,6 +114,7 @@ export async function readArchived(
 
 /** Deletes what was left by archives that are gone, and by workers that were killed. */
 export async function deleteWaste(): Promise<void> {
+  if (!hasFileSystem()) return;
   await navigator.locks.request(lock, { ifAvailable: true }, async (isAvailable) => {
     if (!isAvailable) return;
     const known = [...(await readAll<string>('folder')).values()];
@@ -105,7 +129,7 @@ export async function deleteWaste(): Promise<void> {
 const bodies = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle('archives', { create: true });
 
-function indexOf(folder: string, body: OpenBody): FolderIndex {
+function indexOf(folder: string, body: Pick<OpenBody, 'getSize' | 'read'>): FolderIndex {
   const places = filesInZip(body.getSize(), (at, length) => {
     const part = new Uint8Array(length);
     body.read(part, { at });

@@ -31,7 +31,7 @@ export function catchSecondTaps(): void {
   window.addEventListener('pointerdown', remember, true);
   coverLastTap = () => {
     if (!last) return;
-    shield.style.translate = `${last.clientX}px ${last.clientY}px`;
+    shield.style.transform = `translate(${last.clientX}px, ${last.clientY}px)`;
     document.body.append(shield);
     stand();
   };

@@ -123,8 +123,12 @@ const reasons: Record<string, MicrophoneError['reason']> = {
   NotReadableError: 'busy',
 };
 
+/** The running sound system holds every track it ever had: what still listened would stay, too. */
 function close(stream?: MediaStream): void {
-  for (const track of stream?.getTracks() ?? []) track.stop();
+  for (const track of stream?.getTracks() ?? []) {
+    track.onended = null;
+    track.stop();
+  }
 }
 
 function volume(samples: Int16Array): number {

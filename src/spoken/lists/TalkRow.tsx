@@ -60,7 +60,7 @@ function StretchedRow({ onLookAll, children }: Pick<Props, 'onLookAll' | 'childr
     <div className={css.frame}>
       <div
         className={css.row}
-        style={{ translate: `${-Math.min(pulled, enough)}px` }}
+        style={{ transform: `translateX(${-Math.min(pulled, enough)}px)` }}
         onTouchStart={grip}
         onTouchMove={drag}
         onTouchEnd={release}

@@ -27,7 +27,7 @@ export const DubbingTrainPage = observer(() => {
     >
       <main className={css.body}>
         <div className={css.card}>
-          <ol className={css.lines} style={{ translate: `${-100 * runner.place}%` }}>
+          <ol className={css.lines} style={{ transform: `translateX(${-100 * runner.place}%)` }}>
             {item.recordList.map((line, at) => (
               <li key={line.index} inert={at !== runner.place}>
                 <Line line={line} />

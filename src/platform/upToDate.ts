@@ -1,0 +1,3 @@
+/** Ends once the web view has all that the app is written with. Pages and workers wait for it. */
+export const upToDate: Promise<unknown> =
+  'canParse' in URL ? Promise.resolve() : import('./olderWebViews');
