@@ -1,6 +1,6 @@
 /**
  * `npm run phonetics` speaks the sounds, words and sentences of the phonetics practice, and films a
- * teaching video for each sound. It needs Chromium and the Debian packages espeak-ng, flite, sox,
+ * teaching video for each sound; the speech engine learns from it how sounds look. It needs Chromium and the Debian packages espeak-ng, flite, sox,
  * ffmpeg, fonts-dejavu-core and fonts-noto-cjk. The files are committed, so the app runs without them.
  *
  * `npm run phonetics -- iy th` makes only the videos of these sounds.
@@ -14,6 +14,7 @@ import { sounds, withoutBrackets } from '../server/content/phonetics/index.ts';
 import { chromium } from './chromium.mjs';
 import { film } from './phonetics/film.ts';
 import { size, style } from './phonetics/scene.ts';
+import { writeShapes } from './phonetics/shapes.ts';
 import { speakSound, speakText, speakWord } from './phonetics/voice.ts';
 import { lengthOf, run } from './tools.ts';
 
@@ -70,6 +71,7 @@ async function speakAll() {
       ]);
     }
   });
+  await writeShapes(join(folder, 'sounds'), work);
   const names = [...tasks.keys()].sort();
   writeFileSync(join(folder, 'lengths.json'), `${JSON.stringify(lengths, names, 2)}\n`);
 }

@@ -1,6 +1,8 @@
 import type { EvaluateResult } from '../EvaluateResult';
 import { anySounds } from './anySounds';
+import { compareSounds } from './compareSounds';
 import {
+  judged,
   type Measures,
   measureSpeech,
   measureWords,
@@ -11,7 +13,6 @@ import {
 } from './formulas';
 import { strictGraph } from './graph';
 import { listen } from './listen';
-import { mixedUpSound } from './mixedUpSound';
 import { pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
 import type { Heard, Recogniser } from './recogniser';
@@ -51,17 +52,21 @@ export class Reading {
       : this.readAlong.hear(samples, true);
     const pairs = this.lines.flatMap((words, at) => pairWords(words, heard[at] ?? []));
     const truth = this.isWord ? this.truthOf(heard.flat(), samples) : 1;
+    const said = truth > 0 && heard.flat().find(({ word }) => word);
+    const mixedUp = this.isWord && said ? compareSounds(recogniser, samples, said) : undefined;
     const sentences = reference.spokenSentences.map((words) =>
-      measureWords(pairs.splice(0, words.length)).map((word) => lower(word, truth)),
+      measureWords(pairs.splice(0, words.length)).map((word) =>
+        mixedUp ? judged(lower(word, truth), mixedUp) : lower(word, truth),
+      ),
     );
     const spoken = sentences.flat();
-    const word = this.isWord && truth > 0 && heard.flat().find(({ word }) => word);
-    const mixedUp = word && mixedUpSound(recogniser, samples, word);
-    const phone = mixedUp && spoken[0]?.phones[mixedUp.at];
-    if (phone) phone.score *= mixedUp.share;
     const silences = heard.flat().filter(isSilence);
-    const share = presentShare(spoken) * ramp(explainedShare(spoken, samples), 0.1, 0.4);
-    const integrity = 100 * share * truth;
+    const present = presentShare(spoken);
+    const explained = explainedShare(spoken, samples);
+    // Whoever says something else happens to say many words of a short line, too. But they take up less
+    // of the speech than of the text.
+    const likeness = ramp(explained, 0.1, 0.4) * ramp(explained / (present || 1), 0.5, 0.62);
+    const integrity = 100 * present * likeness * truth;
     return {
       refText: [this.text],
       ...asScores(measureSpeech(sentences, silences, integrity)),

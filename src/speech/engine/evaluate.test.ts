@@ -3,6 +3,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { modelFolder } from '../../../scripts/speechModel';
 import { Evaluation, evaluate } from './evaluate';
+import { otherWords } from './otherWords';
 import { Recogniser } from './recogniser';
 import type { EvaluateTask } from './task';
 
@@ -186,12 +187,18 @@ it('tells a sound that is spoken alone from others', () => {
 it('tells which sound of a word was another one', () => {
   const file = readFileSync(new URL('./fixtures/think-sink.wav', import.meta.url));
   const words = readWav(new Uint8Array(file).buffer) as Float32Array;
-  const wrongIn = (samples: Float32Array) => {
-    const { words } = evaluate(recogniser, samples, { recordType: 'word', text: ['think'] });
-    return words?.[0]?.symbols?.filter(({ score }) => score < 60).map(({ text }) => text);
+  const read = (samples: Float32Array) => {
+    const { score, words } = evaluate(recogniser, samples, { recordType: 'word', text: ['think'] });
+    const wrong = words?.[0]?.symbols?.filter(({ score }) => score < 60).map(({ text }) => text);
+    return { isGood: score > 70, wrong };
   };
-  expect(wrongIn(words.subarray(0, sampleRate))).toEqual([]);
-  expect(wrongIn(words.subarray(sampleRate))).toEqual(['θ']);
+  expect(read(words.subarray(0, sampleRate))).toEqual({ isGood: true, wrong: [] });
+  expect(read(words.subarray(sampleRate))).toEqual({ isGood: false, wrong: ['θ'] });
+});
+
+it('knows all words that may be said instead of others', () => {
+  const unknown = [...otherWords].flat(2).filter((word) => !recogniser.pronunciation(word));
+  expect(unknown).toEqual([]);
 });
 
 it('counts one sound for each code of a phonetic symbol', () => {

@@ -7,7 +7,7 @@ import { Answer } from './Answer';
 import { Reading, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
 import { notUnderstood, scoreFree } from './scoreFree';
-import { scoreSymbols } from './scoreSymbols';
+import { findSound, scoreSymbols } from './scoreSymbols';
 import { type EvaluateTask, isAnswer, isFreeSpeech } from './task';
 import { findSpeech } from './voiceActivity';
 
@@ -21,7 +21,10 @@ export class Evaluation {
     score(samples: Float32Array): Scores;
   };
 
-  constructor(recogniser: Recogniser, task: EvaluateTask) {
+  constructor(
+    recogniser: Recogniser,
+    private readonly task: EvaluateTask,
+  ) {
     const text = task.text.join(' ');
     if (isAnswer(task)) this.scorer = new Answer(recogniser, task);
     else if (task.recordType === 'alpha') {
@@ -37,7 +40,7 @@ export class Evaluation {
   }
 
   score(samples: Float32Array): EvaluateResult {
-    const speech = findSpeech(samples);
+    const speech = (this.task.recordType === 'alpha' ? findSound : findSpeech)(samples);
     const { start = 0, end = 0 } = speech ?? {};
     return evaluateResult.create({
       from: 'zhiyan',

@@ -71,10 +71,15 @@ export function measureSpeech(
   const pausing = sum(pauses.filter((length) => length > 0.2)) / seconds;
   const breaks = pauses.filter((length) => length > 0.3).length / said.length;
 
-  const pronunciation = clamp(77.7 + 14.5 * level + 0.9 * rate - 29 * pausing - 4.2 * breaks);
+  const words = sentences.flat();
+  const limit = words.length === 1 ? limitOf(words.flatMap(({ phones }) => phones)) : 100;
+  const pronunciation = Math.min(
+    limit,
+    clamp(77.7 + 14.5 * level + 0.9 * rate - 29 * pausing - 4.2 * breaks),
+  );
   const flow = clamp(70.5 + 11.3 * level + 1.7 * rate - 34 * pausing - 8.6 * breaks);
   return {
-    total: ((0.6 * pronunciation + 0.4 * flow) * integrity) / 100,
+    total: (Math.min(limit, 0.6 * pronunciation + 0.4 * flow) * integrity) / 100,
     pronunciation,
     fluency: flow * Math.min(1, integrity / 60),
     integrity,
@@ -87,21 +92,21 @@ export const presentShare = (words: readonly SpokenWord[]) =>
 
 const nothingSaid: Measures = { total: 0, pronunciation: 0, fluency: 0, integrity: 0 };
 
-/**
- * The score of sounds that are spoken on their own, outside any word: how near they come to `best`,
- * whatever explains the recording best. The speech lasts so many seconds.
- */
-export function soundScore(heard: readonly Heard[], best: readonly Heard[], seconds: number) {
-  if (!heard.length) return 0;
-  return clamp(100 * Math.exp(-lagOf(heard, best, seconds) / 20));
-}
+/** A word that is spoken alone isn't right while one of its sounds is wrong: it gets 70 points at most. */
+const limitOf = (phones: SpokenWord['phones']) =>
+  70 + 30 * ramp(Math.min(...phones.map(({ score }) => score)), 60, 70);
 
 /**
- * What is left of a sound's score when the word fits `best` better, which has another sound in its
- * place. Even in a good recording another one fits slightly better now and then.
+ * A word that is spoken alone, after it was compared with others: whatever the evidence for each sound,
+ * those are wrong that were `mixedUp`, and no others.
  */
-export const soundShare = (said: Heard, best: Heard) =>
-  Math.min(1, Math.exp((300 - evidenceOf([best]) + evidenceOf([said])) / 500));
+export function judged(word: SpokenWord, mixedUp: number[]): SpokenWord {
+  const phones = word.phones.map(({ name, score }, at) => ({
+    name,
+    score: mixedUp.includes(at) ? score / 2 : Math.max(70, score),
+  }));
+  return { ...word, phones, score: Math.min(word.score, limitOf(phones)) };
+}
 
 /**
  * From 0 to 1: whether a word that is spoken alone was said at all. Another word is found, too, if need

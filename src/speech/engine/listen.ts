@@ -1,7 +1,7 @@
 import { sampleRate } from '@/platform/recorder/wav';
 import type { Graph } from './graph';
 import type { Heard, Recogniser } from './recogniser';
-import { findSpeech, quietestMoment, withoutMuteEnds } from './voiceActivity';
+import { findSpeech, quietestMoment, type Speech, withoutMuteEnds } from './voiceActivity';
 
 /** What is heard in a recording. */
 export function listen(recogniser: Recogniser, samples: Float32Array, graph: Graph): Heard[] {
@@ -21,6 +21,15 @@ export function spokenPart(samples: Float32Array) {
 
 /** Silence that stays around the speech: the recogniser measures the microphone's noise there. */
 const margin = 1;
+
+/**
+ * The speech with hardly any silence around it. The recogniser sets off each sound against the mean of
+ * the recording: the more silence there is, the more alike two words sound to it.
+ */
+export function closeUp(samples: Float32Array, speech: Speech | undefined, margin: number) {
+  const { start = 0, end = -margin } = speech ?? {};
+  return samples.subarray(Math.max(0, start - margin) * sampleRate, (end + margin) * sampleRate);
+}
 
 /** What was heard in the pieces of a recording, by where they begin. */
 export type Pieces = Map<number, Heard[]>;

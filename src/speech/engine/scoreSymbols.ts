@@ -1,25 +1,20 @@
-import { sampleRate } from '@/platform/recorder/wav';
-import { MapSymbol } from '../MapSymbol';
-import { soundScore } from './formulas';
-import { type Graph, strictGraph } from './graph';
+import { closeUp } from './listen';
 import { asScores, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
-import { codeSymbols, isVowel, readSymbols, type TextSymbol } from './symbols';
+import { difference, joined, readShape, type SoundShape, soundShape } from './soundShape';
+import soundShapes from './soundShapes.json';
+import { codeSymbols, readSymbols, type TextSymbol } from './symbols';
 import { findSpeech } from './voiceActivity';
 
 /**
- * Phonetic symbols, each spoken for itself. Nothing around them tells how they should sound, so the
- * recording is also heard as whatever fits best: the score falls with how much better that is.
+ * Phonetic symbols, each spoken for itself. The recogniser knows sounds only as parts of words. So the
+ * recording is compared with how all sounds of English look alone: the score falls with how much nearer
+ * it comes to another one.
  */
 export function scoreSymbols(recogniser: Recogniser, samples: Float32Array, text: string): Scores {
   const symbols = readSymbols(text, (word) => recogniser.pronunciation(word));
-  const names = symbols.map((symbol) => soundName(symbol, recogniser));
-  const { start, end } = findSpeech(samples) ?? { start: 0, end: 0 };
-  const from = Math.max(0, start - margin);
-  const spoken = samples.subarray(from * sampleRate, (end + margin) * sampleRate);
-  const hear = (graph: Graph) => (end ? recogniser.hear(spoken, graph) : []);
-  const best = hear(anything(names.length, recogniser));
-  const total = soundScore(hear(strictGraph(names)), best, end - start);
+  const sound = findSound(samples);
+  const total = sound ? likeness(closeUp(samples, sound, 0.3), symbols) : 0;
   return {
     refText: [text],
     ...asScores({ total, pronunciation: total, fluency: total, integrity: total && 100 }),
@@ -27,33 +22,30 @@ export function scoreSymbols(recogniser: Recogniser, samples: Float32Array, text
   };
 }
 
-/** Silence around the speech, in seconds; with more of it a single sound is lost. */
-const margin = 0.15;
+/** A "k" that is spoken alone is over in a moment. */
+export const findSound = (samples: Float32Array) => findSpeech(samples, 0.04);
 
-/** So many sounds of any kind. */
-function anything(count: number, recogniser: Recogniser): Graph {
-  const single = [...MapSymbol.symbolMap].filter(([, codes]) => !codes.includes(' '));
-  const symbols = readSymbols(single.map(([symbol]) => symbol).join(' '), () => undefined);
-  const names = new Set(symbols.map((symbol) => soundName(symbol, recogniser)));
-  return {
-    states: count + 1,
-    words: Array.from({ length: count }, (_, from) =>
-      [...names].map((word) => ({ from, to: from + 1, word })),
-    ).flat(),
-    skips: [],
-  };
+function likeness(samples: Float32Array, symbols: TextSymbol[]): number {
+  const said = soundShape(samples);
+  const nearest = (shapes: SoundShape[]) =>
+    Math.min(...shapes.map((shape) => difference(said, shape)));
+  const sounds = symbols.flatMap(soundsOf);
+  if (!sounds.length) return 0;
+  const wanted = voices.map((voice) => joined(sounds.map((sound) => voice.get(sound) ?? [])));
+  const others = voices.flatMap((voice) => [...voice.values()]);
+  return 100 * Math.exp(-Math.max(0, nearest(wanted) - nearest(others)) / 0.4);
 }
 
-/** The invented word that stands for a symbol in the recogniser's dictionary. */
-function soundName({ pronunciations }: TextSymbol, recogniser: Recogniser): string {
-  const name = `/${pronunciations.join('/').replaceAll(' ', '-')}/`;
-  if (recogniser.pronunciation(name)) return name;
-  // A consonant is hardly spoken without a short vowel after it. The acoustic model takes anything at
-  // all for a DH that stands alone.
-  const ways = pronunciations.flatMap((phones) => {
-    if (isVowel(phones.slice(phones.lastIndexOf(' ') + 1))) return phones;
-    return phones === 'DH' ? 'DH AH' : [`${phones} AH`, phones];
-  });
-  recogniser.addWords(ways.map((phones, at) => [at ? `${name}(${at + 1})` : name, phones]));
-  return name;
-}
+/** A symbol for several sounds may have no shape of its own. */
+const soundsOf = ({ codes, pronunciations }: TextSymbol) =>
+  codes.length === 1 && codes.every((code) => code in soundShapes)
+    ? codes
+    : (pronunciations[0]?.toLowerCase().split(' ') ?? []);
+
+/** The shapes of all sounds, as three voices speak them. */
+const voices = [0, 1, 2].map(
+  (voice) =>
+    new Map(
+      Object.entries(soundShapes).map(([sound, shapes]) => [sound, readShape(shapes[voice] ?? '')]),
+    ),
+);

@@ -3,7 +3,7 @@ import type { SpokenWord } from './formulas';
 
 const frame = sampleRate / 50;
 
-interface Speech {
+export interface Speech {
   /** The first and the last sound, in seconds. */
   start: number;
   end: number;
@@ -13,8 +13,8 @@ interface Speech {
   runs: { start: number; end: number }[];
 }
 
-/** Where somebody speaks in a recording; none when nobody does. */
-export function findSpeech(samples: Float32Array): Speech | undefined {
+/** Where somebody speaks in a recording; none when nobody does. What is shorter is a click. */
+export function findSpeech(samples: Float32Array, shortest = 0.1): Speech | undefined {
   const levels = frameLevels(samples);
   const sorted = levels.filter(isSound).toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
@@ -31,7 +31,7 @@ export function findSpeech(samples: Float32Array): Speech | undefined {
     else runs.push({ start: at, end: at + 1 });
   });
   const spoken = runs
-    .filter(({ start, end }) => end - start >= shortestRun)
+    .filter(({ start, end }) => end - start >= 50 * shortest)
     .map(({ start, end }) => ({ start: start / 50, end: end / 50 }));
   const [first, last] = [spoken[0], spoken.at(-1)];
   const voiced = spoken.reduce((sum, { start, end }) => sum + end - start, 0);
@@ -59,9 +59,8 @@ export function quietestMoment(samples: Float32Array): number {
 }
 
 const silence = -100;
-/** In frames: 0.2 and 0.1 seconds. */
+/** In frames: 0.2 seconds. */
 const longestGap = 10;
-const shortestRun = 5;
 
 /** Microphones are mute for a moment at first, which is no measure of the room's own silence. */
 const isSound = (level: number) => level > -80;
