@@ -24,8 +24,9 @@ export default observer(function SpecialDetailsPage() {
           <NumberedRow
             key={special.quesId}
             at={at}
-            title={title}
-            origin={special.paperName}
+            // What tells the drills apart is where they come from.
+            title={special.paperName || title}
+            kind={special.paperName && title}
             attempt={special}
             isDoing={special.isDoing}
             onTap={() => details.start(special)}

@@ -6,6 +6,7 @@ import { FilterTabs } from '@/ui/FilterSheet';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
+import { ProgressBar } from '@/ui/ProgressBar';
 import type { SpecialCollection } from './api';
 import { SpecialHomeController } from './SpecialHomeController';
 import css from './SpecialHomePage.module.css';
@@ -57,12 +58,35 @@ interface Props {
   onTap: () => void;
 }
 
-const SpecialHomeItemWidget = observer(({ collection, onTap }: Props) => (
-  <button type="button" className={css.card} onClick={onTap}>
-    <span className={css.name}>{collection.moduleName}</span>
-    <span className={css.count}>
-      完成 {collection.finish}/{collection.total}
-    </span>
-    <Picture name="special/special_item_arrow" className={css.arrow} />
-  </button>
-));
+const SpecialHomeItemWidget = observer(({ collection, onTap }: Props) => {
+  const { moduleName, finish, total } = collection;
+  const isDone = total > 0 && finish >= total;
+  return (
+    <button type="button" className={css.card} onClick={onTap}>
+      <Picture
+        name={isDone ? 'base/check' : pictureOf(moduleName)}
+        className={`${css.badge} ${isDone ? css.done : ''}`}
+      />
+      <span className={css.name}>{moduleName}</span>
+      <span className={css.count}>
+        完成 {finish}/{total}
+        <ProgressBar done={finish} total={total} height={6} />
+      </span>
+      <Picture name="special/special_item_arrow" className={css.arrow} />
+    </button>
+  );
+});
+
+/** What the student does in a drill, by the first of these words that its kind has in its name. */
+const pictures: [RegExp, string][] = [
+  [/图/, 'base/photo_album'],
+  [/选择|判断/, 'base/answer_sheet_icon'],
+  [/匹配/, 'spoken/choose_voice'],
+  [/听|节/, 'exercise/player_horn'],
+  [/读/, 'spoken/choose_book'],
+  [/书|写|填|补/, 'exercise/edit_pencil'],
+  [/问|答|扮演|沟通/, 'user/mine_service_message'],
+];
+
+const pictureOf = (kind: string) =>
+  pictures.find(([word]) => word.test(kind))?.[1] ?? 'exercise/recorder_mike';

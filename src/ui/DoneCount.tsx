@@ -1,4 +1,5 @@
 import css from './DoneCount.module.css';
+import { MascotSays } from './MascotSays';
 import { ProgressBar } from './ProgressBar';
 
 interface Props {
@@ -8,12 +9,15 @@ interface Props {
   total: number;
 }
 
-/** How many of a list's entries are done, in numbers and as a bar. */
+/** How many of a list's entries are done: the mascot keeps count. */
 export const DoneCount = ({ label, finish, total }: Props) => (
   <div className={css.count}>
-    <p>
-      {label}：<b>{finish}</b>/{total}
-    </p>
+    <MascotSays title={`${label}：${finish}/${total}`}>{wordsFor(finish, total)}</MascotSays>
     <ProgressBar done={finish} total={total} />
   </div>
 );
+
+function wordsFor(finish: number, total: number): string {
+  if (!finish) return '准备好了就开始吧！';
+  return finish < total ? `还有${total - finish}个，加油！` : '全部做完了，真棒！';
+}

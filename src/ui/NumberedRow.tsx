@@ -16,8 +16,8 @@ interface Props {
   /** The row's place in its list, from 0. */
   at: number;
   title: string;
-  /** Where it comes from. */
-  origin?: string;
+  /** What kind of thing it is. */
+  kind?: string;
   attempt: Attempt;
   /** Answers are saved on this device: they count more than an earlier submission. */
   isDoing: boolean;
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Something to answer in a list, with its number and what has become of it. */
-export function NumberedRow({ at, title, origin, attempt, isDoing, onTap }: Props) {
+export function NumberedRow({ at, title, kind, attempt, isDoing, onTap }: Props) {
   const isSubmitted = attempt.isSubmit === 1;
   return (
     <button type="button" className={css.row} onClick={onTap}>
@@ -34,8 +34,8 @@ export function NumberedRow({ at, title, origin, attempt, isDoing, onTap }: Prop
         <b>{String(at + 1).padStart(2, '0')}</b>
       </span>
       <span className={css.text}>
+        {kind && <span className={css.kind}>{kind}</span>}
         <span className={css.name}>{title}</span>
-        {origin && <span className={css.origin}>{origin}</span>}
         {isSubmitted && !isDoing && <span className={css.score}>{resultOf(attempt)}</span>}
       </span>
       <Picture name="special/special_item_arrow" className={css.arrow} />

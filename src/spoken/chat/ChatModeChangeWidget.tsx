@@ -5,7 +5,7 @@ import { PopupWindow } from '@/ui/PopupWindow';
 import css from './ChatModeChangeWidget.module.css';
 import { type ChatMode, type ChatPageController, chatModes } from './ChatPageController';
 
-/** Shows the sentences, or only lets them be heard. */
+/** How many turns there were; and the choice to read the sentences, or only to hear them. */
 export const ChatModeChangeWidget = observer(({ chat }: { chat: ChatPageController }) => {
   const change = async (anchor: Element) => {
     const menu = <ChatModePopView current={chat.chatMode} />;
@@ -13,15 +13,22 @@ export const ChatModeChangeWidget = observer(({ chat }: { chat: ChatPageControll
     if (mode) chat.changeChatMode(mode);
   };
   return (
-    <button
-      type="button"
-      className={css.switch}
-      aria-haspopup="menu"
-      onClick={({ currentTarget }) => void change(currentTarget)}
-    >
-      {chatModes[chat.chatMode].label}
-      <Picture name="spoken/arrows_down" />
-    </button>
+    <div className={css.row}>
+      {chat.round > 0 && (
+        <p>
+          已聊<b>{chat.round}</b>轮
+        </p>
+      )}
+      <button
+        type="button"
+        className={css.switch}
+        aria-haspopup="menu"
+        onClick={({ currentTarget }) => void change(currentTarget)}
+      >
+        {chatModes[chat.chatMode].label}
+        <Picture name="spoken/arrows_down" />
+      </button>
+    </div>
   );
 });
 

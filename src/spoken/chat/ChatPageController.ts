@@ -61,6 +61,12 @@ export class ChatPageController {
     return this.speech.isEvaluating ? [spokenNow(), ...said] : said;
   }
 
+  /** How many turns the conversation has had. */
+  get round(): number {
+    const { round = 0, usableRound = 0 } = this.load.data ?? {};
+    return round + usableRound - this.conversation.usableRound;
+  }
+
   changeChatMode(mode: ChatMode): void {
     const { value, label } = chatModes[mode];
     this.chatMode = mode;

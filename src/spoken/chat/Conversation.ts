@@ -22,7 +22,7 @@ export class Conversation {
   /** The newest turn can be taken back once. */
   @observable accessor canRevert = true;
   /** How many turns are left. */
-  usableRound = 0;
+  @observable accessor usableRound = 0;
   /** The stored sentence that the next one takes the place of. */
   private revertRecordId: number | undefined;
   /** Ends when the turn is taken back. */
