@@ -45,7 +45,7 @@ test('refusing ends the app, and the next start asks again', async ({ page }) =>
   await page.goto('/');
   await page.getByRole('button', { name: '不同意并退出' }).click();
   await expect(page.getByText('应用已退出')).toBeVisible();
-  await page.reload();
+  await page.getByRole('button', { name: '重新打开' }).click();
   await expect(page.getByText('个人隐私保护指引')).toBeVisible();
 });
 

@@ -24,13 +24,18 @@ export const restartWidget = new RestartWidget();
 /** The root: the routes, and what lies above all of them. */
 export const App = observer(() => (
   <Fragment key={restartWidget.key}>
-    <NavigatorView
-      loading={<LoadingMark />}
-      failed={<NetworkError onTap={() => location.reload()} />}
-    />
+    <NavigatorView loading={<LoadingMark />} failed={<BrokenPage />} />
     <AlertLayer />
     <BusyLayer />
     <ToastLayer />
     {getPreference('protectStatus', false) && <div className={layers.eyeCover} />}
   </Fragment>
 ));
+
+/** Most often the code of the page couldn't be loaded. */
+const BrokenPage = () => (
+  <NetworkError
+    text={navigator.onLine ? undefined : '没有网络，页面打不开。连上网络后再重新加载吧~'}
+    onTap={() => location.reload()}
+  />
+);

@@ -15,7 +15,7 @@ interface Props {
 export const BottomBar = observer(({ runner, canSkip, canFinishRecording }: Props) => {
   const { current: step, left, recording } = runner;
   if (!step) return null;
-  const tip = 'tip' in step ? step.tip : undefined;
+  const tip = tipOf(step);
   return (
     <footer className={css.bar}>
       {step.do === 'record' && <RecordArea recording={recording} canFinish={canFinishRecording} />}
@@ -28,7 +28,7 @@ export const BottomBar = observer(({ runner, canSkip, canFinishRecording }: Prop
           {tip && <span>{tip + playCount(step.plays)}</span>}
         </>
       )}
-      {step.do === 'countdown' && left > 0 && (
+      {step.do === 'countdown' && step.show !== 'rest' && left > 0 && (
         <>
           <span className={css.seconds}>
             <b>{left}</b>s
@@ -50,6 +50,12 @@ const Bars = ({ playing }: { playing: boolean }) => (
     <ColumnBarLoading playing={playing} width={3.5} height={26} />
   </span>
 );
+
+/** An instruction needs no words. Unlike it, what the question is about may be heard several times. */
+function tipOf(step: Step): string {
+  if (step.do === 'countdown') return step.tip ?? '请准备';
+  return step.do === 'play' ? (step.tip ?? (step.plays ? '请听录音' : '')) : '';
+}
 
 function buttonOf(step: Step) {
   if (step.do === 'wait' && step.button) return { text: step.button, look: 'action' };

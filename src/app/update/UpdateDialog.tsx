@@ -9,14 +9,15 @@ interface Props {
   version: string;
   /** The release notes. */
   contentList: string[];
-  /** How far it is, in per cent. */
-  download: { readonly progress: number };
+  /** How far it is, in per cent; it may take a while to get from 0 to 1. */
+  download: { readonly progress: number; readonly isDownloading: boolean };
   onConfirm: () => void;
 }
 
 export const UpdateDialog = observer(
-  ({ isForce, version, contentList, download: { progress }, onConfirm }: Props) => {
+  ({ isForce, version, contentList, download, onConfirm }: Props) => {
     const route = useRoute();
+    const { progress, isDownloading } = download;
     return (
       <section className={css.card} role="dialog" aria-modal aria-label="发现新版本">
         <header className={css.header}>
@@ -32,6 +33,9 @@ export const UpdateDialog = observer(
         <button type="button" className={css.confirm} onClick={onConfirm}>
           {progress > 0 ? `下载中 ${progress}%` : '立即升级'}
         </button>
+        <p className={css.state} role="status">
+          {isDownloading && '正在下载，请稍等片刻'}
+        </p>
         {!isForce && (
           <button
             type="button"

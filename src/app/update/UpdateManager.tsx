@@ -31,7 +31,7 @@ const apkName = 'tovrel.apk';
 class UpdateManager {
   /** Per cent of the download; -1 before it. */
   @observable accessor progress = -1;
-  private isDownloading = false;
+  @observable accessor isDownloading = false;
   private closeDialog = () => {};
 
   async checkUpdate(): Promise<void> {

@@ -8,6 +8,7 @@ import { MediaSource } from '@/answering/widgets/mediaSource';
 import { useController } from '@/platform/nav';
 import type { TopicBaseItem } from '../../model/records';
 import { PaperContext } from '../../types/common/paper';
+import { Rest } from '../../types/common/Rest';
 import type { BodyProps } from '../../types/questionType';
 import { StepController } from './StepController';
 import css from './StepPage.module.css';
@@ -33,7 +34,11 @@ export const StepPage = observer(({ Body }: { Body: ComponentType<BodyProps<Topi
       </div>
       <PaperContext value={delver}>
         <MediaSource value={delver.mediaOf}>
-          <Body item={item} runner={runner} />
+          {runner.show === 'rest' ? (
+            <Rest item={item} runner={runner} />
+          ) : (
+            <Body item={item} runner={runner} />
+          )}
         </MediaSource>
       </PaperContext>
       {isPractice && runner.current?.do !== 'record' && hasSpokenWell() && (

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { AskedQuestions } from '../common/AskedQuestions';
 import { Introduction } from '../common/Introduction';
-import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
@@ -19,8 +18,6 @@ export default observer(function AnswerQuestionsNewBody({ item, runner }: BodyPr
           <AskedQuestions item={item} isAsked={false} />
         </StepBody>
       );
-    case 'rest':
-      return <Rest {...item.topicBreakItem} />;
     default:
       return (
         <StepBody title={title}>

@@ -42,6 +42,5 @@ export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord)
 export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {
   const seconds = showBreak && (!showImgAndAudio || audioUrl) ? breakTime : 0;
   const source = showImgAndAudio ? audioUrl : undefined;
-  // Without a picture, the page would say nothing at all.
-  return countdown(seconds, { show: 'rest', tip: '休息一下', source });
+  return countdown(seconds, { show: seconds ? 'rest' : undefined, source });
 }

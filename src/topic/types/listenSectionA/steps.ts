@@ -26,7 +26,7 @@ export const listenSectionASteps: Steps<ListeningItem> = (item) => {
             tip: '请听录音',
             plays: playsOf(original, 'originalAudio'),
           }),
-          play(question.questionAudioUrl, { plays: playsOf(question, 'questionAudio') }),
+          play(question.questionAudioUrl, { tip: '', plays: playsOf(question, 'questionAudio') }),
           countdown(question.countdownTime, { tip: '请作答' }),
         ];
       },

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ListeningItem } from '../common/listeningItem';
 import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
-import { Rest } from '../common/Rest';
 import type { BodyProps } from '../questionType';
 import { ListenCheck } from './ListenCheck';
 
@@ -11,8 +10,6 @@ export default observer(function ListenSectionBBody({ item, runner }: BodyProps<
       return <QuestionPreview item={item} />;
     case 'check':
       return <ListenCheck />;
-    case 'rest':
-      return <Rest {...item.topicBreakItem} />;
     default:
       return (
         <QuestionPage

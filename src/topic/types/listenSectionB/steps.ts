@@ -51,6 +51,7 @@ export function listenSectionBSteps(
           about(question, [
             play(question.questionAudioUrl, {
               show: 'asked',
+              tip: '',
               plays: playsOf(question, 'questionAudio'),
             }),
             countdown(question.countdownTime, { tip: '请作答' }),
@@ -58,7 +59,7 @@ export function listenSectionBSteps(
         ),
       ];
     }),
-    countdown(checkTime, { show: checkTime ? 'check' : undefined }),
+    countdown(checkTime, { show: checkTime ? 'check' : undefined, tip: '' }),
     rest(topicBreakItem),
   ];
 }

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ZoomPicture } from '@/answering/widgets/ZoomPicture';
 import { Introduction } from '../common/Introduction';
-import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import { type SpokenItem, topicDescPic } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
@@ -11,8 +10,6 @@ export default observer(function PictureDescriptionBody({ item, runner }: BodyPr
   const [{ desc, descPic, descSubPic } = topicDescPic.create()] = item.descPicList;
   const title = hint?.hintTitle ?? '';
   switch (runner.show) {
-    case 'rest':
-      return <Rest {...item.topicBreakItem} />;
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={hint} />;
     case 'part':

@@ -1,27 +1,28 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
 import { Introduction } from '../common/Introduction';
-import { Rest } from '../common/Rest';
+import { MainText } from '../common/MainText';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
 
 export default observer(function QuickResponseBody({ item, runner }: BodyProps<SpokenItem>) {
-  const [hint] = item.topicHintList;
+  const { topicHintList, recordList, curRecordIndex } = item;
+  const [hint] = topicHintList;
   const title = hint?.hintTitle ?? '';
-  const person = item.recordList[item.curRecordIndex];
-  switch (runner.show) {
-    case 'introduction':
-      return <Introduction runner={runner} title={title} hint={hint} />;
-    case 'rest':
-      return <Rest {...item.topicBreakItem} />;
-    default:
-      return (
-        <StepBody title={title}>
-          {person && (
-            <VideoPlayer key={person.recordId} source={person.recordAudioUrl} runner={runner} />
-          )}
-        </StepBody>
-      );
+  if (runner.show === 'introduction') {
+    return <Introduction runner={runner} title={title} hint={hint} />;
   }
+  const person = recordList[curRecordIndex];
+  const task = runner.current?.do === 'record' ? '请用英语回应' : '仔细听，听完马上回应';
+  return (
+    <StepBody title={title}>
+      {person && (
+        <>
+          <VideoPlayer key={person.recordId} source={person.recordAudioUrl} runner={runner} />
+          <MainText text={`第 ${curRecordIndex + 1}/${recordList.length} 位\n${task}`} />
+        </>
+      )}
+    </StepBody>
+  );
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Introduction } from '../common/Introduction';
 import { ReadingText } from '../common/ReadingText';
-import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
@@ -9,7 +8,6 @@ import type { BodyProps } from '../questionType';
 export default observer(function ReadAloudBody({ item, runner }: BodyProps<SpokenItem>) {
   const [hint] = item.topicHintList;
   const title = hint?.hintTitle ?? '';
-  if (runner.show === 'rest') return <Rest {...item.topicBreakItem} />;
   if (runner.show === 'introduction') {
     return <Introduction runner={runner} title={title} hint={hint} />;
   }

@@ -21,7 +21,7 @@ export const recordListeningSteps: Steps<RecordListening> = (item) => {
     countdown(task.countdownTime),
     play(passage, { plays: playsOf(reading, 'hintAudio') }),
     play(writing.hintAudioUrl, { show: 'heard' }),
-    countdown(reading.countdownTime, { show: 'writing' }),
+    countdown(reading.countdownTime, { show: 'writing', tip: '请作答' }),
     play(written.hintAudioUrl, { show: 'written' }),
     play(retelling.hintAudioUrl, { show: 'again' }),
     play(passage, { plays: playsOf(writing, 'hintAudio') }),

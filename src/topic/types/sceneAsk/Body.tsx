@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { Introduction } from '../common/Introduction';
 import { QuestionList } from '../common/QuestionList';
-import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
 
 export default observer(function SceneAskBody({ item, runner }: BodyProps<SpokenItem>) {
-  const { topicHintList, recordList, curRecordIndex, topicBreakItem } = item;
+  const { topicHintList, recordList, curRecordIndex } = item;
   const [hint] = topicHintList;
   const title = hint?.hintTitle ?? '';
   switch (runner.show) {
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={hint} />;
-    case 'rest':
-      return <Rest {...topicBreakItem} />;
     default:
       return (
         <StepBody title={title}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { Introduction } from '../common/Introduction';
 import { PartStart } from '../common/PartStart';
 import { QuestionList } from '../common/QuestionList';
-import { Rest } from '../common/Rest';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
@@ -11,7 +10,7 @@ export default observer(function SentenceFollowReadingBody({
   item,
   runner,
 }: BodyProps<SpokenItem>) {
-  const { topicHintList, recordList, curRecordIndex, topicBreakItem } = item;
+  const { topicHintList, recordList, curRecordIndex } = item;
   const [part, intro] = topicHintList;
   const title = part?.hintTitle ?? '';
   switch (runner.show) {
@@ -19,8 +18,6 @@ export default observer(function SentenceFollowReadingBody({
       return <PartStart title={part?.hintText ?? ''} />;
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={intro} />;
-    case 'rest':
-      return <Rest {...topicBreakItem} />;
     default:
       return (
         <StepBody title={title}>
