@@ -2,6 +2,7 @@
 import { groups, type Reaction, type Talk, talks } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
 import { counts, rankOf } from '../language/frequency.ts';
+import { ends } from './telling.ts';
 
 /** The first reaction with a key in the text. Names must be clear. */
 export function find(
@@ -22,18 +23,25 @@ export function find(
 
 export const hasKey = (keys: string[], text: string) => find([{ keys, say: ['', ''] }], text);
 
-/** The talk about what the text speaks of: what comes after "about" counts, then what comes first. */
-export function findTalk(text: string): Talk | undefined {
+/**
+ * The talk about what the text speaks of: what comes after "about" counts, then what comes first.
+ * To be exact, "my school trip" isn't about school.
+ */
+export function findTalk(text: string, isExact = false): Talk | undefined {
   const said = simplify(text);
   const from = Math.max(0, said.indexOf(' about '));
   const matches = talks.flatMap((talk) =>
     talk.about.flatMap((key) => {
-      const [match] = matchesOf(said.slice(from), key);
+      const match = matchesOf(said.slice(from), key).find(
+        ({ index, 0: { length } }) =>
+          !isExact || behindThings.test(said.slice(from + index + length)),
+      );
       return match ? { talk, at: match.index, length: match[0].length } : [];
     }),
   );
   return matches.sort((one, other) => one.at - other.at || other.length - one.length)[0]?.talk;
 }
+const behindThings = RegExp(`^(?:\\.|(?:be|have|do|will|${ends})\\b)`);
 
 /** The words that mean something. */
 export const meaningful = (text: string) =>

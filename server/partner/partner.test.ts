@@ -118,7 +118,9 @@ it.each([
   ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
   ['anything', 'I want to talk about a trip that I made with my parents.', /Where did you go/],
   ['anything', 'I have a brown dog and his name is Biscuit.', /What does Biscuit like to do/],
-  ['anything', "Let's talk about cars.", /^Cars!/],
+  ['anything', 'I want to talk about space.', /^Space!.* What should I know/],
+  ['anything', 'My school trip to the zoo.', /^The zoo!/],
+  ['anything', 'I like to play basketball.', /^Basketball!/],
   ['anything', 'I have trouble with my teacher.', /What could make it a little better/],
 ])('in %s, “%s” is heard', (talk, text, answer) => {
   expect(reply({ talk, step: 0, kept: {} }, text, round(9)).line[0]).toMatch(answer);
@@ -144,7 +146,7 @@ it('goes on with who said goodbye too early, and says goodbye once', () => {
 });
 
 it.each([
-  ['I like basketball and running.', 'Sports Day'],
+  ['I like books and running.', 'Films and Stories'],
   ["Let's talk about my cat.", 'Pets and Animals'],
   ['songs', 'Music'],
   ['I have an exam tomorrow.', 'Test Days'],

@@ -4,7 +4,7 @@
  */
 import type { Line, Talk } from '../content/talks/index.ts';
 import { find, findTalk } from './keys.ts';
-import { isRare, rarest, telling } from './telling.ts';
+import { isRare, rarest, telling, topicOf } from './telling.ts';
 import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
@@ -49,19 +49,21 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
 const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes'];
 
 /** Takes up what the student wishes to talk about. */
-function choose(turn: Turn): Said {
+function choose(turn: Turn, { kind }: Meaning): Said {
   const { place, question, values, text, isClear } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
-  const wanted = findTalk(text);
+  const wish = kind === 'answer' ? text : (text.match(/\babout .*/i)?.[0] ?? '');
+  const topic = topicOf(wish, isClear) || telling(text, isClear);
+  const wanted = findTalk(text, !!topic);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
     const reaction = turn.place.step >= 0 && find(turn.question.reactions, text);
     if (reaction) return takeUp(turn, { kind: 'answer', ...reaction });
     return turn.say(turn.line('gladly')).goOn();
   }
-  values.topic = telling(text, isClear) || (isFree ? telling(`I like ${text}`, isClear) : '');
-  if (values.topic) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
+  values.topic = topic;
+  if (topic) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
   if (!isFree) return turn.turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');

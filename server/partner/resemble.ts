@@ -32,16 +32,18 @@ const groupOf = new Map(
   ),
 );
 
+/** Each word with those that follow it closely. */
+const pairsOf = (words: string[], reach: number) =>
+  words.flatMap((word, at) => words.slice(at + 1, at + 1 + reach).map((next) => `${word} ${next}`));
+
 /** The words and pairs of a text. The empty one stands in each: it tells how common a kind is. */
 function featuresOf(text: string): string[] {
   const features = simplify(text)
     .split(' . ')
     .flatMap((clause) => {
-      const words = (clause.match(/\w+/g) ?? []).map((word) => groupOf.get(word) ?? word);
-      return words.flatMap((word, at) => [
-        word,
-        ...words.slice(at + 1, at + 4).map((next) => `${word} ${next}`),
-      ]);
+      const words = clause.match(/\w+/g) ?? [];
+      const names = words.map((word) => groupOf.get(word) ?? word);
+      return [...words, ...names, ...pairsOf(words, 2), ...pairsOf(names, 5)];
     });
   return [...new Set(['', ...features])];
 }
@@ -69,13 +71,14 @@ function learn() {
     )
     .map((lesson, at) => ({ ...lesson, order: (at * 7919) % 10_007 }))
     .sort((one, other) => one.order - other.order);
-  for (let round = 0; round < 9; round++) {
+  for (let round = 0; round < 6; round++) {
     for (const { kind, features } of lessons) {
       const likelihood = likelihoodOf(features);
       for (const feature of features) {
         const known = weights.get(feature) ?? kinds.map(() => 0);
         likelihood.forEach((likely, at) => {
-          known[at] = (known[at] ?? 0) + 0.1 * (Number(at === kind) - likely);
+          // What isn't confirmed again is slowly forgotten.
+          known[at] = 0.9997 * (known[at] ?? 0) + 0.1 * (Number(at === kind) - likely);
         });
         weights.set(feature, known);
       }
@@ -83,9 +86,10 @@ function learn() {
   }
 }
 
-/** The kind of the examples that a text resembles. */
+/** The kind of the examples that a text resembles. In doubt it is harmless. */
 export function resemble(text: string): string {
   if (!weights.size) learn();
   const likelihood = likelihoodOf(featuresOf(text));
-  return kinds[likelihood.indexOf(Math.max(...likelihood))] ?? 'harmless';
+  const harmless = likelihood[kinds.indexOf('harmless')] ?? 0;
+  return harmless > 0.4 ? 'harmless' : (kinds[likelihood.indexOf(Math.max(...likelihood))] ?? '');
 }

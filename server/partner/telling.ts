@@ -4,15 +4,16 @@ import { groups } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
 import { rankOf } from '../language/frequency.ts';
 
-const ends =
-  'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
+/** What follows a thing, but not the first half of one. */
+export const ends =
+  'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
 /** "a geography teacher", "spicy noodles" after "I like". */
 const things = RegExp(
   `\\b(?:(an?|my|our|some) |(?<=\\b(?:about|like|love|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly)|else|lot|bit|little|kind|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]+(?:thing|ly)|whatever|up|else|lot|bit|little|kind|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -26,6 +27,20 @@ export function telling(text: string, isClear: (words: string) => boolean): stri
     return isThing && isClear(words) ? `${start} ${words}`.trim().toLowerCase() : [];
   });
   return rarest(found).replace(/^(?:my|our)\b/, 'your');
+}
+
+const word = `(?!(?:${ends})\\b)[a-z'’]+`;
+const subject = RegExp(
+  `^(?:(?:the|an?|my|our|some) )?(?:${word} ){0,2}?${word}(?=[.,!?]|$| (?:${ends})\\b)`,
+  'i',
+);
+
+/** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
+export function topicOf(text: string, isClear: (words: string) => boolean): string {
+  const start = /^.*?\babout |^.*\bplay(?:ing|ed)? |^.*\b(?:to|at|in|on) (?=the )/i;
+  const [topic = ''] = text.replace(start, '').match(subject) ?? [];
+  const isTopic = !noThing.test(headOf(topic)) && isClear(topic);
+  return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
 }
 
 /** Whether not everybody knows a word. */
