@@ -38,6 +38,7 @@ export async function correct(sentence: string, { before = '', spoken }: Options
     // What follows a correction now reads otherwise, and so does what stands just before.
     from = Math.min(Infinity, ...mended.map(({ start }) => start - 20));
   }
-  const faults = [...spelled.faults, ...draft.faults, ...doubts];
+  const left = doubts.filter((doubt) => draft.text.includes(doubt.from));
+  const faults = [...spelled.faults, ...draft.faults, ...left];
   return { text: draft.text, faults, ease: draft.ease };
 }

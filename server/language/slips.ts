@@ -3,6 +3,7 @@ import * as harper from 'harper.js';
 import { binary } from 'harper.js/binary';
 import type { Fault } from './Draft.ts';
 import { distance } from './distance.ts';
+import { wrongPlurals } from './forms.ts';
 import { chineseWords, counts } from './frequency.ts';
 import type { Edit } from './mistakes/index.ts';
 
@@ -24,7 +25,8 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
       }
       // What has a capital within a sentence is a name.
       const isName = start > 0 && /^[A-Z]/.test(from);
-      if (isName || from.length < 2 || !/^(?:SpellCheck|SplitWords)$/.test(rule)) continue;
+      const isSpelling = /^(?:SpellCheck|SplitWords)$/.test(rule) && !wrongPlurals.has(from);
+      if (isName || from.length < 2 || !isSpelling) continue;
       const offered = lint.suggestions().map((offer) => offer.get_replacement_text());
       edits.push(...spellings(from, offered).map((edit) => ({ ...edit, start, end })));
       if (/^[a-z]/.test(from) && !counts.has(from)) {

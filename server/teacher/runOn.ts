@@ -1,8 +1,8 @@
 /** Two whole sentences with only a comma between them: "My father is a doctor, he works hard." */
 import { baseOf, pluralOf, singularOf } from '../language/forms.ts';
 
-const owner = '(?:my|his|her|our|their|the|some|many)';
-const person = '(?:I|he|she|it|we|they|you|there)';
+const owner = '(?:my|his|her|its|our|their|the|some|many)';
+const person = '(?:I|he|she|it|we|they|you|there|everyone|everybody|nobody)';
 const known = [...baseOf.keys()];
 // After "the old", "house" is no verb.
 const clear = known.filter((word) => !pluralOf.has(word) && !singularOf.has(word));

@@ -1,5 +1,5 @@
 /** Nouns: how many there are, and the articles before them. */
-import { pluralOf, singularOf, verbsOf } from '../forms.ts';
+import { pluralOf, singularOf, verbsOf, wrongPlurals } from '../forms.ts';
 import { after, confused, mistake, telling } from './mistake.ts';
 
 const a = (next: string) => (/^(?:[aeio]|u(?!se|ni|su)|hour|honest)/i.test(next) ? 'an' : 'a');
@@ -18,6 +18,9 @@ const determiner =
 const uncountable =
   'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice';
 
+/** Won without an article. */
+const prize = '(?:first|second|third) prize';
+
 const isUncountable = new RegExp(`^(?:${uncountable})$`, 'i');
 
 const adjective =
@@ -25,12 +28,14 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', new RegExp(`\\b(?:${[...wrongPlurals.keys()].join('|')})\\b(?!')`, 'gi'), (found) => [wrongPlurals.get(found.toLowerCase()) ?? ''], (to, from) => `没有 ${from} 这种写法，复数是 ${to}。`, -6),
+  mistake('数量词', /(?<=\b(?:two|three|four|five|six|seven|eight|nine|ten|several) )(?:bread|advice|news|information|homework|housework|furniture|luggage|music|paper|meat|water|milk|juice|rice)\b(?! (?!this)[a-z]+s\b)/gi, (found) => [`${/water|milk|juice/i.test(found) ? 'glasses' : /rice/i.test(found) ? 'bowls' : 'pieces'} of ${found}`], (to) => `后面的名词不可数，数量要这样说：${to}。`, -7),
   mistake('数量词', new RegExp(`\\bmany (?=(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'a lot of |much ', '后面的名词不可数，不用 many。', -1),
   mistake('冠词', /\ban? (?=(?:countryside|environment|internet)\b)/gi, 'the ', '独一无二的事物前面用 the。', -1),
   mistake('冠词', /(?<=\b(?:go|goes|went|going) to )the (?=bed\b)/gi, '', '“上床睡觉”是 go to bed。', -4),
   mistake(
     '冠词',
-    /\ban? (?!(?:few|lot|hundred|thousand|dozen|couple|number) )(?:[a-z]+ )?[a-z]+\b/gi,
+    /\ban? (?!(?:few|half|lot|hundred|thousand|dozen|couple|number) )(?:[a-z]+ )?[a-z]+\b/gi,
     (found) => {
       const [, ...rest] = found.toLowerCase().split(' ');
       const noun = rest.at(-1) ?? '';
@@ -58,9 +63,9 @@ export const nounMistakes = [
   mistake('名词单复数', after('an?|one|every|each|another|this|that|much', telling), toSingular, number, 2.5),
   mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 6),
   mistake('数量词', ...confused('much many,these this,those that'), (to) => `后面的名词要和 ${to} 搭配。`, 2),
-  mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
+  mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
   mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
   mistake('冠词', /\b(?:an?) (?=(?:most|best|worst|only|same|first|[a-z]+est) )/gi, 'the ', '最高级、序数词和 only、same 前面用 the。', 1),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
 ];

@@ -25,25 +25,27 @@ const adverb = '(?: also| always| never| only| really| just| often| still| alrea
 const modal = "(?:can|could|will|would|should|must|may|might)(?: not)?|[a-z]+n't|cannot";
 const wantsIng =
   "enjoy(?:s|ed)?|finish(?:es|ed)?|practi[sc]e[sd]?|keeps?|kept|minds?|avoid|consider|suggest(?:s|ed)?|imagine|busy|worth|give up|gave up|can't help|feel like|forward to|used to|addicted to|have fun|had fun|good time|trouble|difficulty|(?:hobby|hobbies|job) (?:is|are|was)|after|before|without|by|at|in|of|for|about|from|like|than|with";
+/** After these there is never a "to". */
+const onlyIng =
+  "enjoy(?:s|ed)?|finish(?:es|ed)?|practi[sc]e[sd]?|(?<!\\b(?:my|your|his|her|our|their) )minds?|avoid(?:s|ed)?|suggest(?:s|ed)?|keeps?|kept|give up|gave up|can't help";
 const word = "[a-z]+\\b(?!')";
-const time =
-  'yesterday|last (?:night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were)|in the past|at that time';
+const time = `yesterday|last (?:night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were|${onlyPasts.join('|')})|in the past|at that (?:time|moment)`;
 /** Whether a sentence says that it is about the past. */
 export const saysWhen = new RegExp(`\\b(?:${time})\\b`, 'i');
 const told = `(?:${time}|was|were|did|had|said|told|${onlyPasts.join('|')}|(?:i|you|he|she|it|we|they) [a-z]+ed)(?!')`;
 const habit = 'usually|often|always|sometimes|every|now|nowadays|never|today|tomorrow|next|will';
 /** Where nothing speaks for a habit. */
-const unusual = `(?<!\\b(?:${habit}|(?<!so [a-z]+ )that)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit})\\b)`;
+const unusual = `(?<!\\b(?:${habit}|(?<!so [a-z]+ |at )that)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit})\\b)`;
 /** Where the same clause says that it is about the past. */
 const saidPast = `(?:(?<=\\b(?:${time})\\b[^.!?]*)|(?=[^.!?,]*\\b(?:${time})\\b))${unusual}`;
-/** Where something else is told in the past. */
-const story = `(?:(?<=\\b(?:${told})\\b.*)|(?=[^.!?]*\\b(?:${told})\\b))${unusual}`;
+/** Where something else was just told in the past. */
+const story = `(?:(?<=\\b(?:${told})\\b[^.!?]*(?:[.!?]+"? [^.!?]*){0,2})|(?=[^.!?]*\\b(?:${told})\\b))${unusual}`;
 /** Not what somebody thinks now about the past, nor what has happened up to now. */
 const deed =
   '(?!(?:say|think|know|hope|believe|mean|guess|love|like|miss)(?:e?s)?\\b|(?:has|have)(?: [a-z]+)? (?:been|done|[a-z]+(?:ed|en|wn|ght))\\b)';
 /** Not what goes on all the time, and may still be so. */
 const event =
-  '(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|study|teach|speak|call|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
+  '(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|remember|study|teach|speak|call|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
 const earlier = confused(
   "am was,is was,are were,has had,have had,do did,does did,don't didn't,doesn't didn't,isn't wasn't,aren't weren't,can could,can't couldn't,will would,won't wouldn't",
 );
@@ -64,6 +66,8 @@ const toPast = (found: string) => [
   ...earlier[1](found),
   ...(isNow(found) ? to('past')(found) : []),
 ];
+const isBase = (found: string) =>
+  verbsOf.get(lastWord(found))?.some(({ base }) => base === lastWord(found));
 /** "work" and "works", but not "worked", which may stand after "is". */
 const isPlain = (found: string) => {
   const word = lastWord(found);
@@ -75,8 +79,34 @@ const others = `\\b(?:was|were|${pasts.join('|')}|[a-z]+ed)\\b`;
 /** The only verb beside "yesterday". */
 const alone = `${saidPast}(?<!${others}[^.!?,]*)(?![^.!?,]*${others})`;
 
+const notNoun = '(?<!\\b(?:my|your|his|her|our|their|the|these|those|some|many|of) )\\b';
+const agreement = (to: string, from: string) => {
+  // "Presents" may be a noun as well.
+  if (pluralOf.has(from) || singularOf.has(from)) return `更自然的说法是 ${to}。`;
+  return /s$/.test(to)
+    ? '主语是第三人称单数，动词要加 -s。'
+    : '主语不是第三人称单数，动词不加 -s。';
+};
+
+/** A verb that goes on after "and" what another one began: nothing between asks for another form. */
+const goesOn =
+  "(?: (?!(?:to(?! (?:the|an?|my|his|her|our|their|school|bed)\\b)|let|made?|help(?:ed)?|see|saw|heard?|watch(?:ed)?|can|could|will|would|must|should|did|had|has|have|that|who|which|where|what|how|when|why|because|if|[a-z]+n't)\\b)[\\w']+)* and (?:then )?";
+const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) [a-z]+ed)`;
+
+/** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
+const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
+
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -5),
+  mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
+  mistake('被动语态', /(?<=\b(?:i|you|he|she|we|they|(?:my|his|her|our) (?:[a-z]+ )?[a-z]+) )(?<!\b(?:am|is|are|was|were|be|been|being|not|first|new|newly) )born\b/gi, 'was born|were born', '“出生”用 be born，前面要有 was 或 were。', -3),
+  mistake('动词', after("am|is|are|was|were|i'm", `${word}(?= (?:an?|the|my|his|her|our|their|some) (?![^.!?]* by ))`), (found) => (isBase(found) ? to('ing')(found) : []), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
+  mistake('被动语态', after('is|are|was|were|be|been', `${word}(?= (?:by (?!bus|bike|train|car|plane|air)|in (?:many|most|all|every|different)|all over|everywhere|as)\\b)`), (found) => (isPlain(found) ? to('done')(found) : []), '“被……”用 be 动词加过去分词。', -2),
+  mistake('时态', within(`${alone}(?![^.!?]*\\bthan\\b)(?=(?:am|is|are)\\b)`), toPast, past, -1),
+  mistake('时态', within(`(?<=\\b${did}${goesOn})(?!(?:am|is|are|has|can|will|live|work|study|teach|like|love|know|think|hope|want)(?:e?s)?\\b)`), toPast, past, -1.5),
+  mistake('时态', within(`(?<=\\b(?:i|we|they|he|she) ${often})${event}(?=[a-z]+${goesOn}(?:${onlyPasts.join('|')}|[a-z]+ed (?:the|an?|my|his|her|our|their|to|in|on|at|for|it|them))\\b)`), toPast, past, -0.5),
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?] )(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:us|you|them|(?:the|my|his|her|our|these|those) [a-z]+) )${word}`, 'g'), toThird, '主语是其中一个，动词用第三人称单数。', -0.5),
   mistake('主谓一致', new RegExp(`(?<=(?<!\\bof (?:my|his|her|our|their|the) )\\b(?:i|we|you|they|parents|grandparents|friends|classmates|teachers|students|children|people|brothers|sisters|cousins|boys|girls) ${often})${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), '主语不是第三人称单数，动词不加 -s。', -1),
   mistake('动词', new RegExp(`(?<=\\b(?:i|we|you|they|he|she) ${often})[a-z]+ing\\b`, 'gi'), to('base', 'third'), '-ing 形式不能单独作谓语。', 1),
   mistake('情态动词', /\bwill (?=can\b)/gi, '', '情态动词不能连用。', -6),
@@ -102,7 +132,7 @@ export const verbMistakes = [
   mistake('情态动词', after(`(?:${modal})`, '(?:am|is|are|was|were)\\b'), 'be', '情态动词后面用 be。', -2),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:he|she|it) ${often}[a-z]+s\\b[^.,!?]* and )${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 1),
   mistake('动词', /\b(?:am|is|are|was|were) (?=[a-z]+ed (?:myself|ourselves|himself|herself|themselves|my|his|her|our|it|him|them|me|us)\b)/gi, '', '这里已经有动词，不再加 be 动词。', 1.5),
-  mistake('时态', new RegExp(`(?<=(?:^|[.!?] )[Ww]hen (?:[Ii]|he|she|it|we|they|my [a-z]+) (?:was|were|${pasts.join('|')}|[a-z]+ed)\\b(?!')[^.!?]*, (?:i|he|she|it|we|they|my [a-z]+|there) ${often})(?:${word}|[a-z]+n't)`, 'gi'), toPast, past, -2),
+  mistake('时态', new RegExp(`(?<=(?:^|[.!?] )[Ww]hen (?:[Ii]|he|she|it|we|they|my [a-z]+) (?:was|were|${pasts.join('|')}|[a-z]+ed)\\b(?!')[^.!?]*, (?:i|he|she|it|we|they|(?:my|the) [a-z]+|there) ${often})(?:${word}|[a-z]+n't)`, 'gi'), toPast, past, -2),
   mistake('时态', /\b(?:have|has) [a-z]+(?=[^.!?,]*\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\b)/gi, (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', -2),
   mistake('助动词', /(?<=^|[.!?] )(?:is|are) (?=(?:you|we|they|he|she|it) (?:like(?! (?:my|your|his|her|our|their|me|him|us|them|an?)\b)|want|have|know|think|need|go|play|agree|live|love)\b)/gi, 'do |does ', '一般动词的问句用 do、does 开头。', -2),
   mistake('助动词', /(?<=^|[.!?] )do (?=(?:you|we|they) an? )/gi, 'are ', '后面没有动词，问句用 be 动词开头。', -3),
@@ -118,7 +148,7 @@ export const verbMistakes = [
   mistake('助动词', after(`(?:do|does|did)${someone}${adverb}`), to('base'), 'do、does、did 后面用动词原形。', 1.5),
   mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 1.7),
   mistake('动名词', after('(?:spend|spends|spent)(?: [a-z]+){1,4}', `(?:to )?${word}`), to('ing'), 'spend 时间后面的动词用 -ing 形式。', 1.7),
-  mistake('不定式', after("(?:let|lets|let's|make|makes|made|had better)(?: (?:me|you|him|her|it|us|them|my [a-z]+))?", `(?:to )?${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
+  mistake('不定式', after("let's|had better|(?:let|lets|make|makes|made) (?:me|you|him|her|it|us|them|my [a-z]+)", `(?:to )?${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
   mistake('不定式', new RegExp(`(?<=(?<!\\bprefer[^.!?]*)\\bto )${word}`, 'gi'), to('base'), 'to 后面用动词原形。', 1),
   mistake('完成时', after(`(?:have|has|had|[a-z]+'ve)(?: not)?${someone}${adverb}`), to('done'), 'have、has、had 后面用过去分词。', 1.7),
   mistake('形容词', after("(?:i|we) (?:am|was|were|are|feel|felt|got|get)(?: very| so| really| not| too)?|i'm(?: very| so)?", '(?:interest|bor|excit|surpris|tir|relax|frighten|mov|disappoint)ing\\b'), to('past'), '说人的感受用 -ed 形式，-ing 说的是事物。', -2),
@@ -129,17 +159,8 @@ export const verbMistakes = [
   mistake('主谓一致', new RegExp(`${he}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('主谓一致', new RegExp(`${father}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', 0),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.8),
-  mistake(
-    '主谓一致',
-    new RegExp(`(?<!\\b(?:my|your|his|her|our|their|the|these|those|some|many|of) )\\b${word}`, 'gi'),
-    (found) => [...toThird(found), ...(verbsOf.get(found.toLowerCase()) ?? []).flatMap(({ base, third }) => (found.toLowerCase() === third ? base : []))],
-    (to, from) => {
-      // "Presents" may be a noun as well.
-      if (pluralOf.has(from) || singularOf.has(from)) return `更自然的说法是 ${to}。`;
-      return /s$/.test(to) ? '主语是第三人称单数，动词要加 -s。' : '主语不是第三人称单数，动词不加 -s。';
-    },
-    2.8,
-  ),
+  mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 2.8),
+  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 2.8),
   mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, (found) => [found === 'has' ? 'is' : 'am'], '说年龄用 be 动词。', -9),
   mistake('时态', within(saidPast + event), toPast, past, 0),
   mistake('时态', within(saidPast + deed), toPast, past, 1.5),
@@ -147,11 +168,11 @@ export const verbMistakes = [
   mistake('时态', within(story + deed), toPast, past, 3.2),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : earlier[1](found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?=[a-z])/gi, '', '时间和条件从句里，用现在时表示将来。', 1.5),
-  mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to('base', 'third')(found)) : []), '这里已经有动词，不再加 be 动词。', 0.5),
+  mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 0.5),
   mistake('动词', /\b(?:am|is|are|was|were) (?=(?:also|always|often|usually|never|sometimes) )/gi, '', '这里已经有动词，不再加 be 动词。', 3),
   mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 2),
   mistake('缺少动词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|of|in|on|at|for|with|am|is|are|was|were|be|been|being|has|had|have|and|or|but) )[a-z]+(?: (?:not|always|often|also|never))? )(?:(?:in|on|at|an?|very|so|not) )?${telling}`, 'gi'), (found) => ['is', 'are', 'am', 'was', 'were', 'be'].map((be) => `${be} ${found}`), (to) => `这里少了 be 动词 ${to.split(' ')[0]}。`, 3),
   mistake('动词', /(?<!'(?:m|s|re) |\bto )\b[a-z]+ing\b/gi, to('base', 'third'), '-ing 形式不能单独作谓语。', 3.5),
-  mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => to('base')(found).map((base) => `to ${base}`), '两个动词连在一起，后一个前面加 to。', 3),
-  mistake('动词', after('[a-z]+', `to ${word}`), to('base', 'ing'), (to) => (to.endsWith('ing') ? `这里的动词用 -ing 形式：${to}。` : '这里的动词前面不加 to。'), 3),
+  mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '两个动词连在一起，后一个前面加 to。', 3),
+  mistake('动词', after('(?!(?:stop|remember|forget|tr[yi]|forgot)(?:s|es|ed|ped)?\\b)[a-z]+', `to ${word}`), to('base', 'ing'), (to) => (to.endsWith('ing') ? `这里的动词用 -ing 形式：${to}。` : '这里的动词前面不加 to。'), 3),
 ];

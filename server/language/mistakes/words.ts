@@ -1,5 +1,5 @@
 /** The right word, and its place. */
-import { degreesOf, familyOf, verbsOf } from '../forms.ts';
+import { degreesOf, familyOf, isDegree, verbsOf } from '../forms.ts';
 import { after, confused, mistake, mixed, telling } from './mistake.ts';
 
 const prepositions = 'in on at for to of with by from about into'.split(' ');
@@ -26,14 +26,31 @@ const days = 'monday|tuesday|wednesday|thursday|friday|saturday|sunday';
 const day =
   '(?:(?:every|last|next|this) (?:day|week|weekend|month|year|morning|afternoon|evening|night|summer|winter|spring|autumn|[a-z]+day)|tomorrow|yesterday|today|tonight)';
 
+const wonder =
+  "(?:knows?|knew|tells? (?:me|us|you|him|her|them)|told (?:me|us|him|her|them)|ask(?:s|ed)?(?: me| him| her| us| them)?|wonder(?:s|ed)?|see|understand|remember|forgot|(?:not|n't) sure)";
+const asking =
+  '(?:what|where|when|why|how|who|which|how old|how much|how many [a-z]+|how long|how often|what time)';
+const subject =
+  '(?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our|their|this|that) [a-z]+|this|that)';
+/** What somebody does can be done so, what somebody is can't. */
+const manner =
+  'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind';
+const linking =
+  "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('冠词', /(?<=\b(?:play|plays|played|playing) )(?=(?:piano|violin|guitar|drums|flute|cello|erhu|guzheng|pipa)\b)/gi, 'the ', '演奏乐器时，乐器前面加 the。', -9),
+  mistake('介词', /(?<=(?:^|[.!?] |\b(?:please|can|could|will|would|should|must|may|to|you|i|we|they|or|and) ))contact with\b/gi, (found) => [found.split(' ')[0] ?? ''], 'contact 作动词时直接接宾语，不加 with。', -9),
+  mistake('介词', /\b(?:(?:in|on) last|at last(?= night)|(?:in|on|at) (?:next|this))(?= (?:week|weekend|month|year|term|morning|afternoon|evening|night|summer|winter|spring|autumn|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b(?!'))/gi, (found) => [found.split(' ')[1] ?? ''], 'last、next、this 加时间，前面不用介词。', -5),
+  mistake('语序', /(?<=^|[.!?] )How to (?=[^.!?]*\?)/g, 'How do you |How can I |How can we ', '问句要有助动词和主语，不能只说 how to do。', -9),
+  mistake('副词', new RegExp(`(?<=[a-z] )(?<!\\b(?:${linking})\\b[^.!?,]*)(?<!\\b(?:an?|the|my|his|her|our|their|some|more|most|as|than|and|or|not|of|with) )(?:${manner})(?=[.,!?]| (?:and|but|because|when|in|on|at|to|every|that)\\b)`, 'gi'), (found) => [/good/i.test(found) ? 'well' : `${found.replace(/y$/, 'i')}ly`], '修饰动词用副词。', -1),
+  mistake('形容词', /(?<=\b(?:(?:taste|smell|sound)(?:s|d|ed)?|(?<!\b(?:i|you|he|she|we|they|my [a-z]+) )look(?:s|ed)?)(?: very| so| really)? )well(?=[.,!?]| (?:and|but)\b)/gi, 'good', 'look、taste、sound 这类词后面用形容词。', -1),
   mistake('比较级', /\belder (?=than\b)/gi, 'older ', '比较年龄用 older than。', -9),
   mistake('混淆的词', /(?<=\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\d+) )clock\b/gi, "o'clock", "“几点钟”用 o'clock。", -9),
   mistake('混淆的词', /(?<=\bso [a-z]+ )what\b/gi, 'that', '“如此……以至于……”用 so … that。', -4),
   mistake('连词', /\bthat (?=(?:if|whether) )/gi, '', 'that 和 if 只用一个。', -4),
   mistake('代词', /(?<=\benjoy(?:ed|s)? )(?:me|us|him|her|them)(?=[.,!?]| (?:at|in|very|so|there)\b)/gi, (found) => [{ me: 'myself', us: 'ourselves', him: 'himself', her: 'herself' }[found] ?? 'themselves'], '“玩得开心”是 enjoy oneself。', -4),
-  mistake('形容词', /(?<=\b(?:tast|smell|look|sound|feel|seem)(?:e|s|es|ed)?(?: very| so)? )[a-z]+ly\b/gi, (found) => [found.replace(/ily$/, 'y').replace(/ly$/, '')], 'look、taste、feel 这类词后面用形容词。', -1),
+  mistake('形容词', /(?<=\b(?:tast|smell|look|sound|feel|seem)(?:e|s|es|ed)?(?: very| so)? )[a-z]+ly\b(?! (?:at|for|into|around|after|out|up)\b)/gi, (found) => [found.replace(/ily$/, 'y').replace(/ly$/, '')], 'look、taste、feel 这类词后面用形容词。', -1),
   mistake('代词', /\bit's (?=[a-z]+ (?:is|are|was|were)\b)/gi, 'its ', "it's 是 it is，its 是“它的”。", -3),
   mistake('词性', /(?<=\b(?:am|is|are|was|were|feel|feels|felt|look|looks|looked|very|so|more) )(?:health|danger|luck|beauty|please|surprise|excite|interest|success|harm|anger|hunger|confidence|difference|importance|noise|bore|worry|tire)\b/gi, (found) => [...familyOf(found), ...(verbsOf.get(found) ?? []).map(({ done }) => done)], (to) => `说“怎么样”用形容词 ${to}。`, -1),
   mistake('介词', /\b(?:in|on|at) (?=(?:yesterday|tomorrow|today|tonight)\b)/gi, '', 'yesterday、tomorrow 这类词前面不用介词。', -5),
@@ -70,7 +87,7 @@ export const wordMistakes = [
   mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 0.5),
   mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|call(?:ed)?|told|tell|ask(?:ed)?|help(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
   mistake('介词', new RegExp(`(?<=[a-z] )(?:${preposition})\\b(?! ?[.,!?])`, 'gi'), (found) => prepositions.filter((each) => each !== found.toLowerCase()), (to) => `这里的搭配用介词 ${to}。`, 5.5),
-  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 3),
+  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?!${day}\\b)(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 3),
   mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 2.2),
   mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
   mistake('重复的主语', /(?<=(?:^|[.!?] )(?:my|his|her|our|the|their) [a-z]+ )(?:he|she|it|they) (?=(?:am|is|are|was|were|has|have|can|will|likes?)\b)/gi, '', '主语已经有了，不再用代词重复。', 2),
@@ -80,7 +97,7 @@ export const wordMistakes = [
     (found) => {
       const [more = '', what = ''] = found.toLowerCase().split(' ');
       const { er, est } = degreesOf(what);
-      return [/(?:er|est)$/.test(what) ? what : '', more === 'more' ? er : est];
+      return [isDegree(what) ? what : '', more === 'more' ? er : est];
     },
     (to) => `短的形容词直接变词尾：${to}，不再加 more、most。`,
     -1.5,
@@ -96,7 +113,7 @@ export const wordMistakes = [
     3,
   ),
   mistake('比较级', /\b(?:better|worse|[a-z]+er)(?= as\b)/gi, (found) => ({ better: ['good', 'well'], worse: ['bad'] })[found] ?? [found.replace(/ier$/, 'y').replace(/er$/, '')], 'as … as 中间用原级。', 0),
-  mistake('词性', new RegExp(`\\b(?![a-z]+(?:ty|teen)\\b)${telling}`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 4.5),
+  mistake('词性', new RegExp(`\\b(?!(?:[a-z]+(?:ty|teen)|well)\\b)${telling}`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 4.5),
   mistake('副词', after('i|you|he|she|we|they|[a-z]+s', 'very (?:like|love|want|enjoy|hope|miss|thank|agree|need)(?:s|d|ed)?'), (found) => [found.replace(/^very/i, 'really')], 'very 不能修饰动词，可以用 really。', -2),
   mistake('副词', /(?: am| is| are|'m) very (?=(?:like|love|want|hope|agree) )/gi, ' really ', 'like 这类词已经是动词，前面不加 be，也不用 very。', -6),
   mistake('副词', /(?<=\b(?:play|sing|speak|dance|swim|run|draw|cook|write|study|work)(?:s|es|ed|ing)?(?: (?:the )?(?![a-z]+s )[a-z]+)?(?: very| so| really)? )good(?=[.,!?]| (?:and|but)\b)/gi, 'well', '说动作做得“好”用副词 well。', -4),
@@ -106,10 +123,13 @@ export const wordMistakes = [
   mistake('连词', /(?<=(?:^|[.!?] )because\b[^.!?]*, ?)so (?=[a-z])/gi, '', 'because 和 so 不能一起用，留一个就够了。', -6),
   mistake(
     '语序',
-    after('(?:know|tell me|told me|ask|asked|asked me|ask me|wonder|wondered|see) (?:what|where|when|why|how|who|which|how old|how much|what time)', '(?:(?:is|are|was|were|can|will|should) (?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our) [a-z]+)\\b|(?:do|does|did) (?:i|you|he|she|it|we|they)(?= [a-z]))'),
+    after(`${wonder} ${asking}`, `(?:is|are|was|were|can|will|should) ${subject}\\b|(?:do|does|did) ${subject} [a-z]+\\b`),
     (found) => {
-      const [verb = '', ...subject] = found.split(' ');
-      return [/^d/i.test(verb) ? subject.join(' ') : `${subject.join(' ')} ${verb}`];
+      const [first = '', ...rest] = found.split(' ');
+      const verb = rest.at(-1) ?? '';
+      if (!/^d/i.test(first)) return [`${rest.join(' ')} ${first}`];
+      const form = ({ do: 'base', does: 'third', did: 'past' } as const)[first.toLowerCase()];
+      return (verbsOf.get(verb) ?? []).map((each) => [...rest.slice(0, -1), form ? each[form] : verb].join(' '));
     },
     '从句里先说主语，再说动词。',
     -1,
