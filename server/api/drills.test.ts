@@ -66,11 +66,10 @@ it('drills are counted, reported and remembered', async () => {
   const answerContent = answerContentOf([item], (item) => typeOf(item.biz).slots(item));
   const submission = { moduleId: id, answerContent, duration: 9, collectionId };
   const sent = await dataOf(topic.submitData('stuSpecial', submission));
-  expect(sent).toMatchObject({ stu_score: '0', finish_status: 2 });
+  expect(sent).toMatchObject({ drillScore: '0', finishStatus: 2 });
   expect(await list()).toMatchObject({ finish: 1, list: [{ quesId, isSubmit: 1, score: 0 }] });
 
-  const { question_record_id: recordId } = sent as { question_record_id: number };
-  const submitted = { moduleType: 'stuSpecial', id, recordId } as const;
+  const submitted = { moduleType: 'stuSpecial', id, recordId: sent.recordId } as const;
   const report = await dataOf(topic.getReport(submitted, signal));
   expect(report).toMatchObject({ score: '0', time: 9, quesSubIds: [id], collectionId });
   expect(await dataOf(topic.fetchReportDetail(submitted, signal))).toHaveProperty('answerContent');

@@ -33,11 +33,11 @@ describe('homework', () => {
       quesSubIds: idList(quesSubIds),
     };
     expect([info?.name, (await open())[name]]).toEqual([name, 'normal']);
-    expect(await answer(practice, 50)).toMatchObject({ score: '50', score_level: 1 });
+    expect(await answer(practice, 50)).toMatchObject({ score: '50', scoreLevel: 1 });
     expect((await open())[name]).toBe('sendBack');
-    const { home_study_id } = await answer(practice, 60);
+    const { recordId } = await answer(practice, 60);
     expect(await open()).not.toHaveProperty(name);
-    const submitted = { ...practice, id: homeId, recordId: home_study_id as number };
+    const submitted = { ...practice, id: homeId, recordId };
     const { answers } = await dataOf(exercise.getReport(submitted, signal));
     expect(answers.map(({ score, pageId }) => [score, pageId])).toEqual([
       ['60', 0],
@@ -54,14 +54,8 @@ describe('homework', () => {
     const { answers } = await dataOf(topic.getAnswerSheet('mentorExam', homeId, signal));
     expect(answers.at(-1)?.pageId).toBeLessThan(orderDetail.length);
     const submission = { moduleId: homeId, answerContent: '[]', duration: 9, collectionId: 0 };
-    const sent = (await dataOf(topic.submitData('mentorExam', submission))) as {
-      home_study_id: number;
-    };
-    const submitted = {
-      moduleType: 'mentorExam',
-      id: homeId,
-      recordId: sent.home_study_id,
-    } as const;
+    const { recordId } = await dataOf(topic.submitData('mentorExam', submission));
+    const submitted = { moduleType: 'mentorExam', id: homeId, recordId } as const;
     expect(await dataOf(topic.getReport(submitted, signal))).toMatchObject({ score: '0', time: 9 });
     expect(await dataOf(topic.fetchReportDetail(submitted, signal))).toHaveProperty(
       'answerContent',

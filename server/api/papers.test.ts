@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { answerContentOf, fillAnswers } from '@/answering/submission';
+import { takeUp } from '@/answering/takeUp';
 import { files } from '@/platform/files';
 import { evaluateResult, toSublitAnswerJson } from '@/speech';
 import type { PackNews, PackRequest } from '@/topic/loading/packWorker';
@@ -122,7 +123,7 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
         step?.enter?.();
         item.curIndex = at + 1;
         const left = store(item);
-        const again = codec.read(JSON.parse(left));
+        const again = takeUp(codec.read(JSON.parse(store(fresh))), codec.read(JSON.parse(left)));
         expect(again, `${type}, step ${at + 1}`).toEqual(item);
         const after = steps?.(again, itemList) ?? [];
         expect(JSON.stringify(after), `${type}, step ${at + 1}`).toBe(JSON.stringify(before));

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { fillAnswers } from '@/answering/submission';
+import { takeUp } from '@/answering/takeUp';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
 import { ExerciseDelver } from '@/exercise/model/ExerciseDelver';
@@ -52,18 +53,14 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
       const store = (item: ExerciseBaseItem) => JSON.stringify(codec.write(item));
       expect(codec.read(JSON.parse(store(fresh)))).toEqual(fresh);
       const item = codec.read(JSON.parse(store(fresh), giveAnswer));
-      expect(codec.read(JSON.parse(store(item)))).toEqual(item);
+      expect(takeUp(fresh, codec.read(JSON.parse(store(item))))).toEqual(item);
       expect(slots(item).every((slot) => slot.isFinished())).toBe(true);
     }
   });
 
   it('gives full marks to whoever answers it perfectly, and the answers back', async () => {
-    const { question_record_id } = await answer(practice, 100);
-    const submitted = {
-      moduleType: practice.moduleType,
-      id: -1,
-      recordId: question_record_id as number,
-    };
+    const { recordId } = await answer(practice, 100);
+    const submitted = { moduleType: practice.moduleType, id: -1, recordId };
     const report = await dataOf(exercise.getReport(submitted, signal));
     expect(report).toMatchObject({ score: '100', allScore: '100', time: 1 });
     expect(idList(report.quesSubIds)).toBe(practice.quesSubIds);
@@ -83,13 +80,9 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
 
 it("keeps a student's work from others, and refuses answers that fit no practice", async () => {
   const practice = practiceFor(practiceWith('My Desk Mate'));
-  const { question_record_id } = await answer(practice, 80);
+  const { recordId } = await answer(practice, 80);
   const [mentor] = await dataOf(getMentorList(1, signal));
-  const ofPractice = {
-    moduleType: practice.moduleType,
-    id: -1,
-    recordId: question_record_id as number,
-  };
+  const ofPractice = { moduleType: practice.moduleType, id: -1, recordId };
   const ofHomework = { ...ofPractice, moduleType: 'mentorSync', id: mentor?.homeId ?? 0 } as const;
   await signIn('13800000005');
   const replies = await Promise.all([

@@ -1,4 +1,5 @@
 /** What a student does with a practice, for the tests that begin after that. */
+import type { Delivery } from '@/answering/results/upload';
 import { answerContentOf } from '@/answering/submission';
 import { questionModuleOf } from '@/base/modules';
 import * as exercise from '@/exercise/api';
@@ -44,7 +45,7 @@ export async function answer(
   practice: Practice,
   score: number,
   finish: (item: ExerciseBaseItem) => void = () => {},
-): Promise<Record<string, unknown>> {
+): Promise<Delivery> {
   const items = await load(practice);
   items.forEach(finish);
   const speech = evaluateResult.write(evaluateResult.create({ from: 'test', score, fluency: 70 }));
@@ -56,12 +57,12 @@ export async function answer(
     write.answers = write.correctAns.map(([text = '']) => text);
   }
   const delver = new ExerciseDelver(practice, items);
-  return (await dataOf(
+  return dataOf(
     exercise.submitData(
       delver,
       answerContentOf(items.filter(isSupported), slotsOf, (item) => ({
         ...typeOf(item.biz).details?.(item),
       })),
     ),
-  )) as Record<string, unknown>;
+  );
 }

@@ -5,6 +5,7 @@ import { moduleCode, type QuestionModule, questionModules } from '@/base/modules
 import { toast } from '@/ui/toast';
 import { ProgressFile } from './ProgressFile';
 import type { AnswerSlot } from './slots';
+import { takeUp } from './takeUp';
 
 /** What every question keeps of the student's way through it. */
 export interface SessionItem {
@@ -109,29 +110,38 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
     }
   }
 
-  /** Takes up the saved answers. A file that can't be read counts as not started. */
+  /**
+   * Takes up the saved answers; a file that can't be read counts as not started. A teacher may have
+   * changed the questions meanwhile: the student goes on with the first one that is still to come.
+   */
   async resume(): Promise<void> {
-    const saved = await this.file.read();
-    if (!saved) return;
+    const text = await this.file.read();
+    if (!text) return;
     try {
-      const { curPageIndex, itemList } = this.progress.read(JSON.parse(saved));
-      const items = itemList.flatMap((item, at) => this.takeUp(item, this.itemList[at]) ?? []);
-      if (!items.length) return;
-      this.itemList.splice(0, this.itemList.length, ...items);
-      this.curPageIndex = Math.min(Math.max(1, curPageIndex), items.length);
+      const { curPageIndex, itemList } = this.progress.read(JSON.parse(text));
+      const pairs = this.itemList.map((fresh) => {
+        const isSame = (saved?: Item) =>
+          saved?.topicId === fresh.topicId && saved.biz === fresh.biz;
+        return { fresh, saved: itemList.find(isSame) };
+      });
+      const next = pairs.findIndex(
+        ({ saved }) => !saved || itemList.indexOf(saved) >= curPageIndex - 1,
+      );
+      this.curPageIndex = next < 0 ? pairs.length : next + 1;
+      const items = pairs.map(({ fresh, saved }) => (saved ? this.goOnWith(fresh, saved) : fresh));
+      this.itemList.splice(0, items.length, ...items);
     } catch (error) {
       debugLog(error, 'warning');
     }
   }
 
-  /**
-   * The saved question, or the fresh one where the saved one has other answers: it was saved by a
-   * version of the app that couldn't show its type yet.
-   */
-  private takeUp(saved: Item | undefined, fresh: Item | undefined): Item | undefined {
-    if (!saved || fresh?.biz !== saved.biz) return saved ?? fresh;
-    const { slots } = this.typeOf(saved.biz);
-    return slots(saved).length === slots(fresh).length ? saved : fresh;
+  /** Where other answers are wanted now, the old place in the question means nothing any more. */
+  private goOnWith(fresh: Item, saved: Item): Item {
+    const { slots } = this.typeOf(fresh.biz);
+    const wanted = (item: Item) => slots(item).map(({ id }) => id);
+    const item = takeUp(fresh, saved);
+    const isAsBefore = String(wanted(fresh)) === String(wanted(saved));
+    return isAsBefore ? item : { ...item, curIndex: fresh.curIndex };
   }
 }
 

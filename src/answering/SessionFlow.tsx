@@ -6,10 +6,10 @@ import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
-import { showCommonDialog } from '@/ui/CommonDialog';
 import { toast } from '@/ui/toast';
+import { offerToBeginAnew, tellToRedo } from './results/redo';
 import { Submitting } from './results/Submitting';
-import { Uploads } from './results/upload';
+import { type Delivery, Uploads } from './results/upload';
 import type { Session } from './Session';
 import type { SessionManager } from './SessionManager';
 import type { AnswerSlot } from './slots';
@@ -70,10 +70,10 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** The answers of a question; none when it can't be answered in this app. */
   abstract slotsOf(item: S['itemList'][number]): AnswerSlot[];
 
-  protected abstract send(delver: S): Promise<Reply<unknown>>;
-  protected abstract delivered(delver: S, data: Record<string, unknown>): void;
+  protected abstract send(delver: S): Promise<Reply<Delivery>>;
+  protected abstract delivered(delver: S, delivery: Delivery): void;
   protected abstract reportOf(delver: S, recordId: number): Report;
-  /** Puts the preparation page of the same homework in a page's place. */
+  /** Leads from a page back to where the same session begins. */
   protected abstract prepareAgain(delver: S, place: Route): void;
 
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
@@ -152,15 +152,18 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     const page = this.show(<Submitting />, place);
     onAbort(page.signal, () => this.end());
     const outcome = await this.uploads.start(delver);
+    if ('msg' in outcome && (outcome.next === 'leave' || !page.isOpen)) toast(outcome.msg);
     if (!page.isOpen) return;
-    if (outcome.next === 'leave') page.close();
-    else if (outcome.next === 'redo') {
-      await this.tellToRedo(outcome.score, page.signal);
-      this.prepareAgain(delver, page);
-    } else {
+    if (outcome.next === 'report') {
       nav.removeKind(this.kind);
       this.openReportCard(this.reportOf(delver, outcome.recordId));
-    }
+    } else if (outcome.next === 'redo') {
+      await tellToRedo(outcome.score, page.signal);
+      this.prepareAgain(delver, page);
+    } else if (outcome.next === 'refused' && (await offerToBeginAnew(outcome.msg, page.signal))) {
+      await delver.file.delete();
+      this.prepareAgain(delver, page);
+    } else page.close();
   }
 
   /** Opens the report of a submission, also of an earlier one. */
@@ -213,18 +216,5 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** The student no longer answers: the screen may go off again. */
   private end(): void {
     this.answering.abort();
-  }
-
-  private async tellToRedo(score: string, signal: AbortSignal): Promise<void> {
-    await showCommonDialog(
-      {
-        content: `本次得分${score}分，成绩未达标，系统退回了你的练习，再去重新作答一遍吧！`,
-        contentAlign: 'left',
-        confirmContent: '立即重练',
-        cancelContent: null,
-        cancelable: false,
-      },
-      signal,
-    );
   }
 }

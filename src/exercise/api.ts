@@ -1,5 +1,6 @@
 /** The requests of the practice engine. Homework and practices have paths of their own. */
 import type { Submitted } from '@/answering/results/ReportCardController';
+import { delivery } from '@/answering/results/upload';
 import { answerDetail } from '@/answering/submission';
 import { int, type RecordOf, record, rows, text } from '@/base/codec';
 import { api } from '@/base/http/api';
@@ -70,14 +71,18 @@ export function submitData(
 ) {
   const answers = { answer_content: answerContent, duration: Math.max(1, useDuration) };
   return isMentor(moduleType)
-    ? api.post('/stu/mentor/create', { home_id: moduleId, ...answers })
-    : api.post('/stu/practice/create', {
-        practice_type: questionModules[moduleType].code,
-        book_id: bookId,
-        unit_id: unitId,
-        section_id: sectionId,
-        ...answers,
-      });
+    ? api.post('/stu/mentor/create', { home_id: moduleId, ...answers }, delivery)
+    : api.post(
+        '/stu/practice/create',
+        {
+          practice_type: questionModules[moduleType].code,
+          book_id: bookId,
+          unit_id: unitId,
+          section_id: sectionId,
+          ...answers,
+        },
+        delivery,
+      );
 }
 
 export const getAnswerSheet = (

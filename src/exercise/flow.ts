@@ -56,8 +56,11 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return { moduleType, id: moduleId, recordId };
   }
 
-  protected prepareAgain({ moduleType, moduleId }: ExerciseDelver, place: Route) {
-    nav.replace(place, '/exercise/readyAnswer', { id: moduleId, type: moduleType });
+  /** A practice begins with a tap in its list. */
+  protected prepareAgain({ moduleType, moduleId: id }: ExerciseDelver, place: Route) {
+    if (questionModules[moduleType].isMentor) {
+      nav.replace(place, '/exercise/readyAnswer', { id, type: moduleType });
+    } else place.close();
   }
 }
 

@@ -1,8 +1,9 @@
 /** The requests of the exam engine. The module of a paper decides which paths serve it. */
 import type { Submitted } from '@/answering/results/ReportCardController';
+import { delivery } from '@/answering/results/upload';
 import { answerDetail } from '@/answering/submission';
 import { int, optional, record } from '@/base/codec';
-import { api, type Params, type Reply } from '@/base/http/api';
+import { api, type Params } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { paperDetail } from './loading/paperDetail';
 import { readyAnswer } from './model/readyAnswer';
@@ -74,7 +75,7 @@ interface Submission {
 export function submitData(
   module: QuestionModule,
   { moduleId, answerContent, duration, collectionId }: Submission,
-): Promise<Reply<unknown>> {
+) {
   const answers = { answer_content: answerContent, duration };
   const [path, params] = routeOf<[string, Params]>(module, {
     stuSpecial: [
@@ -84,7 +85,7 @@ export function submitData(
     mentor: ['/stu/mentor/create', { home_id: moduleId, ...answers }],
     paper: ['/stu/exam/create', { id: moduleId, ...answers, collection_id: collectionId }],
   });
-  return api.post(path, params);
+  return api.post(path, params, delivery);
 }
 
 /** The parts of a paper that is being answered. */

@@ -1,3 +1,4 @@
+import type { Delivery } from '@/answering/results/upload';
 import { SessionFlow } from '@/answering/SessionFlow';
 import { answerContentOf } from '@/answering/submission';
 import { eventBus } from '@/base/EventBus';
@@ -63,7 +64,7 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     });
   }
 
-  protected delivered({ moduleType, topicPara }: TopicDelver, data: Record<string, unknown>) {
+  protected delivered({ moduleType, topicPara }: TopicDelver, delivery: Delivery) {
     const { isMentor, label } = questionModules[moduleType];
     Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_topic_success', {
       type: label,
@@ -72,8 +73,8 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     eventBus.postSticky('event_stu_special_ques_list__refresh', {
       isFinish: true,
       topicPara,
-      score: String(data.stu_score ?? 0),
-      finishStatus: Number(data.finish_status ?? 2),
+      score: delivery.drillScore,
+      finishStatus: delivery.finishStatus,
     });
   }
 

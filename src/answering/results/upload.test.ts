@@ -5,9 +5,7 @@ import { loginDataManager } from '@/base/stores';
 import { openFiles } from '@/platform/files';
 import { Session, type SessionItem } from '../Session';
 
-const toast = vi.fn();
-vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
-const { Uploads } = await import('./upload');
+import { delivery, Uploads } from './upload';
 
 class Paper extends Session {
   readonly mediaOf = () => undefined;
@@ -25,7 +23,14 @@ class Paper extends Session {
 
 const send = vi.fn();
 const uploadRecordings = vi.fn();
-const uploads = new Uploads<Paper>({ uploadRecordings, send, delivered: () => {} });
+const uploads = new Uploads<Paper>({
+  uploadRecordings,
+  send: async () => {
+    const reply = await send();
+    return { ...reply, data: reply.code ? undefined : delivery.read(reply.data) };
+  },
+  delivered: () => {},
+});
 const finishedPaper = async (moduleType: QuestionModule = 'paper') => {
   const paper = new Paper(moduleType);
   await paper.store();
@@ -33,15 +38,18 @@ const finishedPaper = async (moduleType: QuestionModule = 'paper') => {
 };
 
 beforeAll(openFiles);
-beforeEach(() => {
-  send.mockReset();
-  toast.mockReset();
-});
+beforeEach(() => void send.mockReset());
 
 it.each([
   ['a report', 'paper', { code: 0, data: { exam_paper_record_id: 9, score_level: 1 } }, 'report'],
   ['a good homework', 'mentorExam', { code: 0, data: { home_study_id: 9 } }, 'report'],
   ['a homework to do again', 'mentorExam', { code: 0, data: { score_level: 1, score: 3 } }, 'redo'],
+  [
+    'numbers as text',
+    'mentorExam',
+    { code: 0, data: { home_study_id: '9', score_level: '2' } },
+    'report',
+  ],
   ['a success without a word', 'paper', { code: 0 }, 'leave'],
   ['a withdrawn paper', 'paper', { code: 6011001, msg: '试卷已撤回' }, 'leave'],
 ] as const)('%s: the answers have done their work', async (_, module, reply, next) => {
@@ -49,14 +57,19 @@ it.each([
   send.mockResolvedValue(reply);
   expect(await uploads.start(paper)).toMatchObject({ next });
   expect(paper.file.exists).toBe(false);
-  expect(toast).toHaveBeenCalledTimes(next === 'leave' ? 1 : 0);
 });
 
 it('nothing brings submitted answers back, and refused ones stay', async () => {
   const paper = await finishedPaper();
   send.mockResolvedValueOnce({ code: -1, msg: '网络异常，请检查网络设置后重试' });
-  expect(await uploads.start(paper)).toMatchObject({ next: 'leave' });
-  expect(toast).toHaveBeenCalledWith('网络异常，请检查网络设置后重试');
+  expect(await uploads.start(paper)).toEqual({
+    next: 'leave',
+    msg: '网络异常，请检查网络设置后重试',
+  });
+  expect(paper.file.exists).toBe(true);
+
+  send.mockResolvedValueOnce({ code: 1, msg: '作答数据与试卷不符' });
+  expect(await uploads.start(paper)).toEqual({ next: 'refused', msg: '作答数据与试卷不符' });
   expect(paper.file.exists).toBe(true);
 
   send.mockResolvedValueOnce({ code: 0, data: { exam_paper_record_id: 9 } });
@@ -76,15 +89,13 @@ it('whoever comes back during the upload joins it', async () => {
   answer({ code: 500, msg: '服务器忙' });
   expect(await second).toEqual(await first);
   expect(send).toHaveBeenCalledTimes(1);
-  expect(toast).toHaveBeenCalledTimes(1);
   expect(uploads.of(again)).toBe(undefined);
 });
 
 it('a sign-out during the upload keeps the answers from the next student, and on the device', async () => {
   const paper = await finishedPaper();
   uploadRecordings.mockImplementationOnce(async () => loginDataManager.logout());
-  expect(await uploads.start(paper)).toMatchObject({ next: 'leave' });
+  expect(await uploads.start(paper)).toEqual({ next: 'leave', msg: '' });
   expect(send).not.toHaveBeenCalled();
-  expect(toast).not.toHaveBeenCalled();
   expect(paper.file.exists).toBe(true);
 });

@@ -2,18 +2,20 @@
  * The way of a finished session to the server. The upload goes on when the student leaves the page,
  * and whoever comes back to the session meanwhile joins it: nothing is submitted twice.
  */
-import { isMap } from '@/base/codec';
+import { field, type RecordOf, reading, sparse } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { type Reply, wordsOf } from '@/base/http/api';
+import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import { questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
-import { toast } from '@/ui/toast';
+import { textForm } from '../questionFields';
 import type { Session } from '../Session';
 
-/** What comes after an upload. When nothing does, the student reads why. */
+/** What comes after an upload, or why nothing does. */
 type Outcome =
   | { next: 'report'; recordId: number }
   | { next: 'redo'; score: string }
+  /** The server has read the answers and doesn't take them. */
+  | { next: 'refused'; msg: string }
   | { next: 'leave'; msg: string };
 
 /** The reply code for what its teacher has withdrawn. */
@@ -22,11 +24,25 @@ const failure = '提交失败,请稍后再试';
 /** The `score_level` of a homework that needn't be done again. */
 const goodEnough = 2;
 
+const number = reading((value) => Number(value) || 0);
+
+/** The reply only says what comes next: whatever it lacks, the answers have arrived. */
+export const delivery = sparse({
+  scoreLevel: field('score_level', number, goodEnough),
+  score: textForm('score', '0'),
+  /** Each module names its record in its own way; 0 where there is none. */
+  recordId: field(['question_record_id', 'home_study_id', 'exam_paper_record_id'], number, 0),
+  /** Of a drill: its result, for the list that it came from. */
+  drillScore: textForm('stu_score', '0'),
+  finishStatus: field('finish_status', number, 2),
+});
+export type Delivery = RecordOf<typeof delivery>;
+
 interface Server<S> {
   uploadRecordings(delver: S): Promise<void>;
-  send(delver: S): Promise<Reply<unknown>>;
+  send(delver: S): Promise<Reply<Delivery>>;
   /** Tells those who want to know that the answers have arrived. */
-  delivered(delver: S, data: Record<string, unknown>): void;
+  delivered(delver: S, delivery: Delivery): void;
 }
 
 export class Uploads<S extends Session> {
@@ -49,11 +65,8 @@ export class Uploads<S extends Session> {
         debugLog(error, 'error');
         return { next: 'leave', msg: failure };
       })
-      .then((ended) => {
-        // Whoever signs in next has nothing to do with it.
-        if (ended.next === 'leave' && !signal.aborted) toast(ended.msg);
-        return ended;
-      })
+      // Whoever signs in next has nothing to do with it.
+      .then((ended): Outcome => (signal.aborted ? { next: 'leave', msg: '' } : ended))
       .finally(() => this.running.delete(uniqueIdentify));
     this.running.set(uniqueIdentify, outcome);
     return outcome;
@@ -64,26 +77,25 @@ export class Uploads<S extends Session> {
     // Another student may have signed in meanwhile, and would get these answers.
     signal.throwIfAborted();
     const reply = await this.server.send(delver);
-    if (reply.code !== 0) {
+    if (!isSuccess(reply)) {
       // The student may have thrown the answers away during the upload, to begin again.
       await (reply.code === withdrawn ? delver.file.delete() : delver.store());
-      return { next: 'leave', msg: wordsOf(reply) || failure };
+      const next = reply.code === withdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
+      return { next, msg: wordsOf(reply) || failure };
     }
     // The answers have arrived, whatever becomes of the file.
     await delver.file.delete().catch((error) => debugLog(error, 'error'));
-    const data = isMap(reply.data) ? reply.data : {};
-    this.server.delivered(delver, data);
-    return outcomeOf(delver, data);
+    this.server.delivered(delver, reply.data);
+    return outcomeOf(delver, reply.data);
   }
 }
 
-/** The reply only says what comes next: whatever it lacks, the answers have arrived. */
-function outcomeOf({ moduleType }: Session, data: Record<string, unknown>): Outcome {
+/** Without a network, or with a status of a broken server, the same answers may arrive later. */
+const isTrouble = (code: number) => code < 0 || (code >= 400 && code < 600);
+
+function outcomeOf({ moduleType }: Session, { scoreLevel, score, recordId }: Delivery): Outcome {
   const { isMentor } = questionModules[moduleType];
-  if (isMentor && (data.score_level ?? goodEnough) !== goodEnough) {
-    return { next: 'redo', score: String(data.score ?? 0) };
-  }
-  const recordId = data.question_record_id ?? data.home_study_id ?? data.exam_paper_record_id;
-  if (typeof recordId === 'number') return { next: 'report', recordId };
+  if (isMentor && scoreLevel !== goodEnough) return { next: 'redo', score };
+  if (recordId) return { next: 'report', recordId };
   return { next: 'leave', msg: '提交成功，可在历史记录中查看' };
 }

@@ -47,7 +47,7 @@ it('an interrupted practice comes back with its answers, and a torn file counts 
   expect([fresh.curPageIndex, fresh.itemList]).toEqual([1, open().itemList]);
 });
 
-it('a question that could not be shown when it was saved begins afresh, the others stay', async () => {
+it('a question that could not be shown when it was saved is still to come', async () => {
   const delver = open();
   delver.curPageIndex = 2;
   await delver.store();
@@ -60,7 +60,52 @@ it('a question that could not be shown when it was saved begins afresh, the othe
   await files.write(path, JSON.stringify(saved));
   const later = open();
   await later.resume();
-  expect([later.curPageIndex, later.itemList]).toEqual([2, open().itemList]);
+  expect([later.curPageIndex, later.itemList]).toEqual([1, open().itemList]);
+});
+
+/** The questions of a homework, each with the texts to read, whose ids are the texts' first words. */
+type Homework = Record<number, string[]>;
+const given = (homework: Homework, order = Object.keys(homework).map(Number)) =>
+  new ExerciseDelver(
+    practice,
+    order.map((topicId) => {
+      const units = homework[topicId]?.map((recordText) =>
+        exerciseRecord.create({ recordId: recordText.split(' ')[0], recordText }),
+      );
+      return sentenceFollow.create({ topicId, biz: '2015', recordList: units });
+    }),
+  );
+
+it.each([
+  ['goes on where it was', given({ 7: ['Good day'], 8: ['I am', 'You are'], 9: ['Bye'] }), 8, 1],
+  [
+    'in another order',
+    given({ 7: ['Good day'], 8: ['I am', 'You are'], 9: ['Bye'] }, [9, 8, 7]),
+    9,
+  ],
+  ['without the current question', given({ 7: ['Good day'], 9: ['Bye'] }), 9],
+  ['without any question that was still to come', given({ 7: ['Good day'] }), 7],
+  ['with a new question in front', given({ 6: ['Hi'], 7: ['Good day'], 8: ['I am'] }), 6],
+  ['with other texts', given({ 7: ['Good morning'], 8: ['I was', 'You were'], 9: ['Bye'] }), 8, 1],
+  ['with more to read', given({ 7: ['Good day'], 8: ['He is', 'I am', 'You are'] }), 8, 0],
+])('a homework that was begun, %s', async (_, later, current, unit = 0) => {
+  const begun = given({ 7: ['Good day'], 8: ['I am', 'You are'], 9: ['Bye'] });
+  const unitsOf = ({ itemList }: typeof begun) =>
+    (itemList as ReturnType<typeof text>[]).flatMap(({ recordList }) => recordList);
+  for (const said of unitsOf(begun).slice(0, 2)) {
+    said.recordResult = evaluateResult.create({ from: 'device', score: 80 });
+  }
+  begun.curPageIndex = 2;
+  if (begun.curItem) begun.curItem.curIndex = 1;
+  await begun.store();
+
+  const texts = unitsOf(later).map(({ recordText }) => recordText);
+  await later.resume();
+  expect([later.curItem?.topicId, later.curItem?.curIndex]).toEqual([current, unit]);
+  expect(unitsOf(later).map(({ recordText }) => recordText)).toEqual(texts);
+  for (const { recordId, recordResult } of unitsOf(later)) {
+    expect(recordResult.score).toBe(['Good', 'I'].includes(recordId) ? 80 : 0);
+  }
 });
 
 it.each([

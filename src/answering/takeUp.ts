@@ -1,0 +1,31 @@
+import { isMap } from '@/base/codec';
+
+/** What a student does to a question, by its names in the items. All else is what the question says. */
+const done =
+  /^cur\w*Index$|Timed$|^(useDuration|isSummary|showPhoneticMemorize|localAudioUrl|recordResult|extraData|selectedIndex|answers|answer|count|composeVideoUrl)$/;
+
+/**
+ * A question that was begun earlier, as the teacher has it today: the texts, the sounds and the
+ * sub-questions are the fresh ones, and each takes over what the student has done.
+ */
+export function takeUp<Part>(fresh: Part, saved: unknown): Part {
+  if (Array.isArray(fresh)) {
+    const before = Array.isArray(saved) ? saved : [];
+    return fresh.map((each, at) => takeUp(each, counterpart(each, before, at))) as Part;
+  }
+  if (!isMap(fresh) || !isMap(saved)) return fresh;
+  const parts = Object.entries(fresh).map(([name, part]) => [
+    name,
+    done.test(name) && name in saved ? saved[name] : takeUp(part, saved[name]),
+  ]);
+  return Object.fromEntries(parts);
+}
+
+/** What has an id is known by it, all else by its place. */
+function counterpart(part: unknown, before: readonly unknown[], at: number): unknown {
+  const id = idOf(part);
+  return id && id !== idOf(before[at]) ? before.find((other) => idOf(other) === id) : before[at];
+}
+
+const idOf = (part: unknown) =>
+  isMap(part) ? (part.recordId ?? part.selectId ?? part.writeId) : undefined;
