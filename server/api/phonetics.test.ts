@@ -29,10 +29,10 @@ it('recommends the sound that was practised last, then new ones, and explains ev
   ]);
   for (const { symbol } of allSounds) {
     const { content, video, words, sentence } = await dataOf(
-      exercise.getPhoneticDetail(symbol, 'zhiyan'),
+      exercise.getPhoneticDetail(symbol, 'zhiyan', signal),
     );
     expect([content.length > 20, words.length, sentence.length]).toEqual([true, 4, 2]);
     await expectMedia([video, ...[...words, ...sentence].map(({ audio }) => audio)]);
   }
-  expect(await exercise.getPhoneticDetail('?', 'zhiyan')).toMatchObject({ code: 1 });
+  expect(await exercise.getPhoneticDetail('?', 'zhiyan', signal)).toMatchObject({ code: 1 });
 });

@@ -13,13 +13,8 @@ interface FreePage extends RunnerPage {
   previous(): void;
 }
 
-/** The second tap of a double tap that opened the page doesn't lead on from it. */
-const settling = 500;
-
 /** Lets the student move freely through the parts of a question, and beyond them to its neighbours. */
 export class FreeRunner extends PageRunner<FreePage> {
-  private readonly start = performance.now();
-
   constructor(page: FreePage) {
     super(page);
     // Whoever left it backwards comes back to its beginning.
@@ -37,7 +32,7 @@ export class FreeRunner extends PageRunner<FreePage> {
 
   /** Shows a part, by its place; the places before the first and behind the last one lead away. */
   toPart(place: number): void {
-    if (this.page.signal.aborted || performance.now() - this.start < settling) return;
+    if (this.page.signal.aborted) return;
     this.page.item.curIndex = place + 1;
     this.proContinue();
   }

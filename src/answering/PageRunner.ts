@@ -22,7 +22,8 @@ type Outcome = 'continue' | 'leave';
  */
 export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   protected running = new AbortController();
-  private talking = false;
+  /** Whether the student deals with something else first: nothing begins under a dialog. */
+  protected talking = false;
   /** The way that the student has chosen to leave the page, while it can't be gone yet. */
   private pendingMove: (() => void) | undefined;
 
@@ -48,7 +49,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   /** Starts, also again after a pause. */
   proContinue(): void {
     this.stop();
-    if (this.page.signal.aborted) return;
+    if (this.page.signal.aborted || this.talking) return;
     if (!lifeCycle.inFront) {
       void this.toBackground();
       return;
@@ -75,10 +76,10 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   async move(away: () => void): Promise<void> {
     if (this.pendingMove || this.talking) return;
     this.pendingMove = away;
-    await this.settled();
+    const isSettled = await this.settled();
     if (this.pendingMove !== away) return;
     this.pendingMove = undefined;
-    if (!this.page.signal.aborted) away();
+    if (isSettled && !this.page.signal.aborted) away();
   }
 
   /**
@@ -90,16 +91,24 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
     if (this.talking) return;
     this.talking = true;
     this.pendingMove = undefined;
-    const outcome = await about().finally(() => {
-      this.talking = false;
-    });
+    const outcome = await about()
+      .catch((error): Outcome => {
+        if (isAbort(error)) return 'continue';
+        throw error;
+      })
+      .finally(() => {
+        this.talking = false;
+      });
+    if (outcome === 'leave') await this.settled();
     if (this.page.signal.aborted) return;
     if (outcome === 'leave') this.page.leave();
     else this.proContinue();
   }
 
-  /** Ends when the page can be left without losing anything. */
-  protected async settled(): Promise<void> {}
+  /** Ends when nothing is on its way any more. Gives whether all of it has arrived. */
+  protected async settled(): Promise<boolean> {
+    return true;
+  }
 
   protected stop(): void {
     this.running.abort();

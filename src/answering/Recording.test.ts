@@ -17,5 +17,5 @@ it('notices at once when the microphone breaks while the student speaks', async 
   await vi.waitFor(() => expect(recording.phase).toBe('recording'));
   engine.deliver('recordError', { errorCode: '4-1004', errorMsg: '麦克风已断开' });
   await expect(result).rejects.toThrow('麦克风已断开');
-  expect(recording.phase).toBe('recording');
+  expect([recording.phase, recording.isRecorded]).toEqual([undefined, false]);
 });

@@ -36,7 +36,10 @@ export const hasSpokenWell = () => latest.score >= 60 && performance.now() - lat
  * ends: with a score, an error or an abort.
  */
 export class Recording {
-  @observable accessor phase: 'tone' | 'recording' | 'evaluating' = 'tone';
+  /** What runs right now. */
+  @observable accessor phase: 'tone' | 'recording' | 'evaluating' | undefined;
+  /** Whether all of it lies in its file, scored or not. */
+  isRecorded = false;
   @observable private accessor volume = 0;
   @observable private accessor elapsed = 0;
   @observable private accessor limit = 0;
@@ -63,7 +66,36 @@ export class Recording {
     return Number.isFinite(this.atLeast);
   }
 
-  async recordAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
+  recordAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
+    return this.run(() => this.takeAndScore(request, signal));
+  }
+
+  /** Records without a score. Gives the path of the file. */
+  recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<string> {
+    return this.run(async () => {
+      await this.prepare(time, signal);
+      const take = speechEngine.recordAudio(path, { signal });
+      await this.speak(take);
+      return take.result;
+    });
+  }
+
+  /** The student has said everything. Gives whether that ends the recording. */
+  finish(): boolean {
+    const ends = this.phase === 'recording' && this.elapsed >= this.atLeast;
+    if (ends) this.stop();
+    return ends;
+  }
+
+  private async run<T>(work: () => Promise<T>): Promise<T> {
+    try {
+      return await work();
+    } finally {
+      this.phase = undefined;
+    }
+  }
+
+  private async takeAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
     await this.prepare(request, signal);
     if (request.startTone) {
       const tone = promptPlayer.play(request.startTone, { signal });
@@ -89,19 +121,6 @@ export class Recording {
     return result;
   }
 
-  /** Records without a score. Gives the path of the file. */
-  async recordAudio(path: string, time: SpeakingTime, signal: AbortSignal): Promise<string> {
-    await this.prepare(time, signal);
-    const take = speechEngine.recordAudio(path, { signal });
-    await this.speak(take);
-    return take.result;
-  }
-
-  /** The student has said everything. */
-  finish(): void {
-    if (this.phase === 'recording' && this.elapsed >= this.atLeast) this.stop();
-  }
-
   private async prepare({ limit, atLeast }: SpeakingTime, signal: AbortSignal): Promise<void> {
     this.phase = 'tone';
     this.elapsed = 0;
@@ -125,5 +144,7 @@ export class Recording {
     });
     await Promise.race([stopped, take.recorded]).finally(() => clearInterval(clock));
     take.stop();
+    await take.recorded;
+    this.isRecorded = true;
   }
 }

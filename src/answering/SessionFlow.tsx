@@ -79,7 +79,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(delver: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await delver.resume();
-    const isReady = await busy(undefined, () => this.loadPages(delver));
+    const isReady = await busy(undefined, () => this.loadPages(delver), { cancelable: true });
     if (signal?.aborted || place?.isOpen === false) return;
     if (!isReady) {
       toast('网络异常，请检查网络后重试');

@@ -116,21 +116,21 @@ it('says the number once, and rests between two plays', async () => {
 });
 
 it('leaves once, when nothing is on its way any more, and not under a dialog', async () => {
-  let settle = () => {};
+  let settle = (_: boolean) => {};
   class Scoring extends StepRunner {
-    protected override settled = () => new Promise<void>((resolve) => (settle = resolve));
+    protected override settled = () => new Promise<boolean>((resolve) => (settle = resolve));
   }
   const { runner } = run([countdown(50)], undefined, Scoring);
   const back = vi.fn();
   void runner.move(back);
   void runner.move(back);
-  settle();
+  settle(true);
   await vi.advanceTimersByTimeAsync(10);
   expect(back).toHaveBeenCalledTimes(1);
 
   void runner.move(back);
   void runner.toBack();
-  settle();
+  settle(true);
   answer('cancel');
   await vi.advanceTimersByTimeAsync(10);
   expect(back).toHaveBeenCalledTimes(1);

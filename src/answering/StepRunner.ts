@@ -1,8 +1,8 @@
 import { computed, observable, observableRef } from 'mobx';
 import { abortable, sleep } from '@/platform/abort';
+import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import { isQuickTap } from '@/ui/tapGuard';
 import { countdown } from './countdown';
 import { PageRunner, type RunnerPage } from './PageRunner';
 import { Recording } from './Recording';
@@ -60,7 +60,8 @@ export class StepRunner extends PageRunner<StepPage> {
 
   /** Ends the current step. */
   toJump(): void {
-    if (performance.now() - this.stepStart < settling || isQuickTap()) return;
+    if (performance.now() - this.stepStart < settling) return;
+    coverLastTap();
     this.step.abort(skipped);
   }
 

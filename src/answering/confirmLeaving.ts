@@ -12,3 +12,16 @@ export async function confirmLeaving(signal: AbortSignal): Promise<boolean> {
   );
   return choice === 'confirm';
 }
+
+/** Asks whether a session is handed in as it is, with so many answers missing. */
+export async function confirmHandingIn(open: number, signal: AbortSignal): Promise<boolean> {
+  const choice = await showCommonDialog(
+    {
+      content: `还有${open}题没做，要现在提交吗？`,
+      confirmContent: '继续作答',
+      cancelContent: '直接提交',
+    },
+    signal,
+  );
+  return choice === 'cancel';
+}

@@ -27,17 +27,19 @@ export async function fetchMedia(
   failure?: string,
 ): Promise<boolean> {
   if (isComplete(tasks)) return true;
-  return busy(text, async (box, signal) => {
-    const missing = tasks.filter(({ path }) => !files.isFile(path));
-    const isFetched = await downloadList(missing, {
-      signal,
-      onProgress: (progress) => {
-        box.progress = progress;
-      },
-    });
-    if (isFetched) return true;
-    signal.throwIfAborted();
-    if (failure) await box.finish('failed', failure);
-    return false;
-  });
+  return busy(
+    text,
+    async (box, signal) => {
+      const missing = tasks.filter(({ path }) => !files.isFile(path));
+      const isFetched = await downloadList(missing, {
+        signal,
+        onProgress: (progress) => {
+          box.progress = progress;
+        },
+      });
+      if (!isFetched && failure && !signal.aborted) await box.finish('failed', failure);
+      return isFetched;
+    },
+    { cancelable: true },
+  );
 }

@@ -2,6 +2,7 @@ import {
   type EvaluateEntity,
   type EvaluateResult,
   evaluateEntity,
+  isSilent,
   type RecordEvaluateType,
 } from '@/speech';
 import { fileNameOf } from './ProgressFile';
@@ -19,30 +20,40 @@ interface SpokenAnswer {
   localAudioUrl: string;
 }
 
+/** The text is for the student. */
+export class NobodySpoke extends Error {}
+
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   /** The recording is of use without a score too. */
   isKeptUnscored?: boolean;
+  /** Silence is no answer: the student can try again at will. */
+  needsVoice?: boolean;
   folder: string;
   uniqueIdentify: string;
 }
 
-/** Records an answer and has it scored. Until there is a new score, the answer keeps the old one. */
+/**
+ * Records an answer and has it scored. Until there is a new score, the answer keeps the old one, and
+ * silence takes none away.
+ */
 export async function recordAnswer(
   recording: Recording,
   answer: SpokenAnswer,
-  { folder, uniqueIdentify, isKeptUnscored, ...request }: AnswerTake,
+  { folder, uniqueIdentify, isKeptUnscored, needsVoice, ...request }: AnswerTake,
   signal: AbortSignal,
 ): Promise<void> {
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
-  try {
-    answer.recordResult = await recording.recordAndScore({ entity, ...request }, signal);
-    answer.localAudioUrl = name;
-  } catch (error) {
-    const isRecorded = recording.phase === 'evaluating' && !signal.aborted;
-    if (isKeptUnscored && isRecorded) answer.localAudioUrl = name;
+  const result = await recording.recordAndScore({ entity, ...request }, signal).catch((error) => {
+    if (isKeptUnscored && recording.isRecorded && !signal.aborted) answer.localAudioUrl = name;
     throw error;
+  });
+  if (isSilent(result)) {
+    if (needsVoice) throw new NobodySpoke('未检测到语音');
+    if (answer.recordResult.from) return;
   }
+  answer.recordResult = result;
+  answer.localAudioUrl = name;
 }
 
 const severalAnswers = ['multiAnswer', 'retellStory', 'oralAnswerPic'];

@@ -16,13 +16,16 @@ const isMentor = (module: QuestionModule) => questionModules[module].isMentor;
 export const getExerciseInfo = (homeId: number, signal: AbortSignal) =>
   api.get('/stu/mentor/getsyncinfo', { home_id: homeId }, readyAnswer, { signal });
 
-export function getExerciseDetailInfo({ moduleType, moduleId, quesSubIds, bookId }: Practice) {
+export function getExerciseDetailInfo(
+  { moduleType, moduleId, quesSubIds, bookId }: Practice,
+  signal?: AbortSignal,
+) {
   const [path, place] = isMentor(moduleType)
     ? ['/stu/mentor/getsyncdetail', { home_id: moduleId }]
     : moduleType === 'practiceDubbing'
       ? ['/stu/practice/getDubbDetails', { book_id: bookId }]
       : ['/stu/practice/getOralDetails'];
-  return api.get(path, { ques_sub_ids: quesSubIds, ...place }, exerciseDetail);
+  return api.get(path, { ques_sub_ids: quesSubIds, ...place }, exerciseDetail, { signal });
 }
 
 const dubbingRelation = record({
@@ -58,11 +61,12 @@ export const startAnswer = (practiceId: number, collectionId: number) =>
   });
 
 /** The engine's name for a sound decides how the server looks it up. */
-export const getPhoneticDetail = (symbol: string, engine: string) =>
+export const getPhoneticDetail = (symbol: string, engine: string, signal: AbortSignal) =>
   api.get(
     '/stu/ques/getphoneinfo',
     { phone: `/${symbol}/`, engine: engine === 'zhiyan' ? 1 : 2 },
     phoneticDetail,
+    { signal },
   );
 
 export function submitData(

@@ -32,6 +32,15 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return isMentor || typeOf(first?.biz ?? '').endsWithSheet === true;
   }
 
+  /** How many answers are missing, where the next step would hand them in. */
+  get openBeforeHandingIn(): number {
+    const { delver } = this;
+    if (!delver || delver.curPageIndex < delver.itemList.length || this.endsWithSheet(delver))
+      return 0;
+    const slots = delver.itemList.flatMap((item) => this.slotsOf(item));
+    return slots.filter((slot) => !slot.isFinished()).length;
+  }
+
   protected send(delver: ExerciseDelver) {
     const answers = answerContentOf(
       delver.itemList.filter(isSupported),

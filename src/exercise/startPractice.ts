@@ -1,3 +1,4 @@
+import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { startAnswer } from './api';
 import { exerciseManager, idList } from './ExerciseManager';
@@ -13,28 +14,19 @@ interface Opening {
   signal?: AbortSignal;
 }
 
-let isStarting = false;
-
 /**
- * Does what the function of the same name in `index.ts` promises. One practice starts at a time. Gives
- * whether there was one to open.
+ * Does what the function of the same name in `index.ts` promises. Gives whether there was a practice to
+ * open.
  */
-export async function startPractice(
-  practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
-  opening: Opening,
-): Promise<boolean> {
-  if (isStarting) return false;
-  isStarting = true;
-  try {
+export const startPractice = oneAtATime(
+  async (practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>, opening: Opening) => {
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
     const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
     if (delver) await exerciseFlow.open(delver, opening);
     return delver !== undefined;
-  } finally {
-    isStarting = false;
-  }
-}
+  },
+);
 
 export async function startPhonetics(
   { quesId, quesSubIds, collectionId }: PhoneticsItem,

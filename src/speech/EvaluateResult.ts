@@ -95,6 +95,9 @@ const table = record({
 });
 export type EvaluateResult = RecordOf<typeof table>;
 
+/** Nobody spoke: the score of 0 is that of a quiet room. */
+export const isSilent = ({ tipId }: EvaluateResult): boolean => tipId === '90002';
+
 const empty: EvaluateResult = {
   from: '',
   audioUrl: '',

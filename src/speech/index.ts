@@ -8,6 +8,11 @@ export {
   type RecordEvaluateType,
   recordEvaluateType,
 } from './EvaluateEntity';
-export { type EvaluateResult, evaluateResult, toSublitAnswerJson } from './EvaluateResult';
+export {
+  type EvaluateResult,
+  evaluateResult,
+  isSilent,
+  toSublitAnswerJson,
+} from './EvaluateResult';
 export { MapSymbol } from './MapSymbol';
 export { speechEngine, type Take } from './SpeechEngine';

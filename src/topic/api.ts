@@ -43,7 +43,7 @@ export const getTrainHistoryList = (module: QuestionModule, id: number, signal: 
     { signal },
   );
 
-export function getTopicDetailInfo(module: QuestionModule, id: number) {
+export function getTopicDetailInfo(module: QuestionModule, id: number, signal?: AbortSignal) {
   const home = { home_id: id };
   const [path, params] = routeOf<[string, Params]>(module, {
     stuSpecial: [
@@ -54,16 +54,17 @@ export function getTopicDetailInfo(module: QuestionModule, id: number) {
     mentor: ['/stu/mentor/getexampackinfo', home],
     paper: ['/stu/paper/getexampackinfo', { id }],
   });
-  return api.post(path, params, paperDetail);
+  return api.post(path, params, paperDetail, { signal });
 }
 
 /** Tells the server that a paper is begun. */
-export const startAnswer = (collectionId: number, practiceId: number) =>
-  api.get('/stu/practice/startAnswer', {
-    practice_type: 'paper',
-    collection_id: collectionId,
-    practice_id: practiceId,
-  });
+export const startAnswer = (collectionId: number, practiceId: number, signal: AbortSignal) =>
+  api.get(
+    '/stu/practice/startAnswer',
+    { practice_type: 'paper', collection_id: collectionId, practice_id: practiceId },
+    undefined,
+    { signal },
+  );
 
 interface Submission {
   moduleId: number;
@@ -138,5 +139,5 @@ export function fetchReportDetail(paper: Submitted, signal: AbortSignal) {
 }
 
 /** The drill that follows another; `extraArguments` come from the list of drills. */
-export const getNextQuestionInfo = (extraArguments: Params) =>
-  api.post('/stu/stuspecial/getNextQues', extraArguments, nextQuestion);
+export const getNextQuestionInfo = (extraArguments: Params, signal?: AbortSignal) =>
+  api.post('/stu/stuspecial/getNextQues', extraArguments, nextQuestion, { signal });

@@ -5,7 +5,7 @@
 import { observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { onAbort, sleep } from '@/platform/abort';
+import { abortable, onAbort, sleep } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import css from './layers.module.css';
 import { Picture } from './Picture';
@@ -30,7 +30,10 @@ class ProgressController {
 }
 
 interface Options {
-  /** Lets the back key end the work alone, and not also close the page. */
+  /**
+   * Lets the back key end the work, which then fails with an AbortError, and not also close the page.
+   * All that loads something wants it.
+   */
   cancelable?: boolean;
 }
 
@@ -58,7 +61,8 @@ class ProgressBox {
     });
     this.show([...this.works, box]);
     try {
-      return await work(box, ending.signal);
+      const running = work(box, ending.signal);
+      return await (back ? abortable(running, ending.signal) : running);
     } finally {
       this.end(box, patience);
       back?.close();

@@ -27,7 +27,7 @@ export const RecordArea = observer(({ recording, canFinish }: Props) => {
     <>
       {isOn && <Wave recording={recording} />}
       <p className={css.status} aria-live="polite">
-        {phase === 'tone' && '准备中...'}
+        {(phase ?? 'tone') === 'tone' && '准备中...'}
         {isOn && left > 0 && `录音中：${left}s`}
         {phase === 'evaluating' && '评分中...'}
       </p>

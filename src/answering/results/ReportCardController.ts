@@ -1,6 +1,7 @@
 import { computed } from 'mobx';
 import { type Reply, wordsOf } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
+import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { Load } from '@/ui/Load';
@@ -8,7 +9,7 @@ import { toast } from '@/ui/toast';
 import type { Session } from '../Session';
 import type { SessionFlow } from '../SessionFlow';
 import { type AnswerDetail, fillAnswers } from '../submission';
-import type { Answer, ItemAnswer, Report } from './parts';
+import { type Answer, type ItemAnswer, isScored, type Report } from './parts';
 
 /** The record that a submission made, and the id of the paper or homework in its module. */
 export interface Submitted {
@@ -20,7 +21,7 @@ export interface Submitted {
 /** The report of one submission, and what the student can do after it. */
 export abstract class ReportCardController<S extends Session, R extends Report> {
   readonly report: Load<R>;
-  private opening = false;
+  /** Kept once everything in it is marked. */
   private analysed: S | undefined;
 
   constructor(
@@ -30,6 +31,9 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
   ) {
     this.report = new Load((signal) => this.fetch(signal), route.signal);
     void this.report.start();
+    route.onUncover(() => {
+      if (this.report.data && !this.isMarked) void this.report.refresh();
+    });
   }
 
   protected abstract fetch(signal: AbortSignal): Promise<Reply<R>>;
@@ -47,37 +51,41 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     return !this.isHomework || this.report.data?.analyzeState === true;
   }
 
+  /** Essays take the server some time. */
+  private get isMarked(): boolean {
+    const { data } = this.report;
+    return data !== undefined && isScored(data) && data.answers.every(isScored);
+  }
+
   private get isHomework(): boolean {
     return questionModules[this.submitted.moduleType].isMentor;
   }
 
   /** Opens the analysis at the question that was tapped, or at the first one. */
-  async toAnalysis(entry?: Answer | ItemAnswer): Promise<void> {
+  readonly toAnalysis = oneAtATime(async (entry?: Answer | ItemAnswer) => {
     if (!this.canAnalyze) {
       toast('答案将在收取后公布，可在历史记录中查看');
       return;
     }
-    if (this.opening) return;
-    this.opening = true;
-    try {
-      this.analysed ??= await this.loadAnswered();
-    } finally {
-      this.opening = false;
-    }
-    if (!this.analysed || !this.route.isOpen) return;
-    const last = this.analysed.itemList.length - 1;
-    const place = entry ? this.analysed.placeOf(entry) : 0;
+    const { isMarked } = this;
+    const delver = this.analysed ?? (await this.loadAnswered());
+    if (isMarked) this.analysed = delver;
+    if (!delver || !this.route.isOpen) return;
+    const last = delver.itemList.length - 1;
+    const place = entry ? delver.placeOf(entry) : 0;
     this.flow.openAnalysis({
-      delver: this.analysed,
+      delver,
       index: Math.min(Math.max(0, place), last),
       anchor: entry && 'anchorIndex' in entry ? entry.anchorIndex : 0,
     });
-  }
+  });
 
   private async loadAnswered(): Promise<S | undefined> {
     const delver = await this.loadSession();
     if (!delver || !this.route.isOpen) return undefined;
-    const reply = await busy('加载中', () => this.fetchAnswers(this.route.signal));
+    const reply = await busy('加载中', (_, signal) => this.fetchAnswers(signal), {
+      cancelable: true,
+    });
     if (!reply.data?.answerContent) {
       toast((reply.code !== 0 && wordsOf(reply)) || '数据加载异常');
       return undefined;

@@ -36,8 +36,8 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The second tap of a double tap that opened the page is no answer. */
-const tapGuard = 500;
+/** A tap that was meant for the question before is no answer to one that comes up by itself. */
+const settling = 500;
 
 /** A question and its options. A tap on one takes the place of the choice before. */
 export const ChoiceCells = observer((props: Props) => {
@@ -48,7 +48,7 @@ export const ChoiceCells = observer((props: Props) => {
   const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
 
   const select = (letter: string) => {
-    if (performance.now() - shownAt < tapGuard) return;
+    if (performance.now() - shownAt < settling) return;
     question.selectedIndex = [letter];
     onSelect?.();
   };

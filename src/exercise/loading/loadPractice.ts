@@ -13,10 +13,8 @@ import { parsePractice } from './parsePractice';
  * student reads why; whoever leaves meanwhile ends it.
  */
 export async function loadPractice(practice: Practice): Promise<ExerciseDelver | undefined> {
-  const reply = await busy('加载中', async (_, signal) => {
-    const detail = await getExerciseDetailInfo(practice);
-    signal.throwIfAborted();
-    return detail;
+  const reply = await busy('加载中', (_, signal) => getExerciseDetailInfo(practice, signal), {
+    cancelable: true,
   });
   if (!isSuccess(reply)) {
     toast(wordsOf(reply) || '题目资源获取失败');

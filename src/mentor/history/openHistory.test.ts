@@ -10,7 +10,6 @@ vi.mock('@/topic', () => ({
   openClassRoomReport: ({ title }: { title: string }) => opened('lesson', title),
 }));
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => opened('toast', text) }));
-vi.mock('@/ui/tapGuard', () => ({ isQuickTap: () => false }));
 const { openHistory } = await import('./openHistory');
 
 beforeEach(() => opened.mockClear());

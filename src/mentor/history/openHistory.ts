@@ -1,7 +1,6 @@
 import { homeworkModuleOf, questionModules } from '@/base/modules';
 import * as exercise from '@/exercise';
 import * as topic from '@/topic';
-import { isQuickTap } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
 import type { MentorHistory } from '../api';
 
@@ -15,7 +14,6 @@ const obstacles: Record<number, string> = {
 
 /** Opens the report that the engine of a homework makes. */
 export function openHistory(entry: MentorHistory): void {
-  if (isQuickTap()) return;
   const { name, type, hwType, homeId, hwStudyId: recordId, pcStatus } = entry;
   const moduleType = homeworkModuleOf(type, hwType);
   const obstacle = obstacles[pcStatus];

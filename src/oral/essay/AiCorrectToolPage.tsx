@@ -6,7 +6,6 @@ import { nav, useController, useRoute, useUncovered } from '@/platform/nav';
 import { photographEssay } from '@/ui/essayPhoto';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
-import { isQuickTap } from '@/ui/tapGuard';
 import { OralAloneHomeNav } from '../OralAloneHomeNav';
 import css from './AiCorrectToolPage.module.css';
 import { EssayCard } from './EssayCard';
@@ -37,7 +36,6 @@ export default observer(function AiCorrectToolPage() {
     void savePreference('isSelectedCet-4', choice);
   };
   const photograph = async () => {
-    if (isQuickTap()) return;
     const content = await photographEssay();
     if (!content || !route.isOpen) return;
     const test = hasTests ? tests.find((each) => each.isFour === isFour) : undefined;

@@ -9,7 +9,6 @@ import { Page } from '@/ui/Page';
 import { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
 import { Picture } from '@/ui/Picture';
-import { isQuickTap } from '@/ui/tapGuard';
 import { VideoCover } from '@/ui/VideoCover';
 import { getOralHistoryList, type PracticeHistory } from '../api';
 import css from './HistoryHome.module.css';
@@ -102,6 +101,5 @@ function OralDubbingHistoryListItem({ record }: { record: PracticeHistory }) {
 }
 
 function openRecord({ type, practiceFinishId }: PracticeHistory): void {
-  if (isQuickTap()) return;
   void openReportCard({ moduleType: questionModuleOf(type), id: -1, recordId: practiceFinishId });
 }

@@ -2,7 +2,11 @@ import { reaction } from 'mobx';
 import { nav } from './Navigator';
 import css from './secondTap.module.css';
 
-/** For what a page itself brings up where the student has just tapped. */
+/**
+ * The one guard against double taps. Pages and dialogs that come up call it by themselves; whoever
+ * changes what lies under the student's finger, without another page, calls it too. What asks the
+ * server stands behind `busy`, which lets nothing through.
+ */
 export let coverLastTap: () => void = () => {};
 
 /** How long the two taps of a slow double tap lie apart. */

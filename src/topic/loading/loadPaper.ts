@@ -57,7 +57,9 @@ interface Loaded {
 }
 
 async function fetchDetail({ module, id }: Paper): Promise<PaperDetail> {
-  const reply = await busy('加载中', () => getTopicDetailInfo(module, id));
+  const reply = await busy('加载中', (_, signal) => getTopicDetailInfo(module, id, signal), {
+    cancelable: true,
+  });
   if (!isSuccess(reply)) throw '题目详情获取失败';
   return reply.data;
 }

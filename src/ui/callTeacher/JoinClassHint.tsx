@@ -1,5 +1,4 @@
 import { nav } from '@/platform/nav';
-import { isQuickTap } from '../tapGuard';
 import { toast } from '../toast';
 import { isCalledToday } from './CallTeacherController';
 import { CallTeacherDialog } from './CallTeacherDialog';
@@ -16,7 +15,6 @@ export const JoinClassHint = () => (
 );
 
 function showCallTeacherDialog(): void {
-  if (isQuickTap()) return;
   if (isCalledToday()) toast('已呼唤老师~');
   else nav.open(<CallTeacherDialog />, { layer: 'dialog', barrier: 'var(--barrier)' });
 }

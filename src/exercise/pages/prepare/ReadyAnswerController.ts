@@ -1,4 +1,5 @@
 import type { QuestionModule } from '@/base/modules';
+import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { getExerciseInfo } from '../../api';
@@ -12,7 +13,6 @@ export class ReadyAnswerController {
   readonly load: Load<ReadyAnswer>;
   readonly moduleType: QuestionModule;
   private readonly homeId: number;
-  private starting = false;
 
   constructor(private readonly route: Route) {
     const { id, type } = route.args as { id: number; type: QuestionModule };
@@ -23,24 +23,18 @@ export class ReadyAnswerController {
     void this.load.start();
   }
 
-  async start(delverTitle: string, quesSubIds: number[] | undefined): Promise<void> {
-    if (this.starting) return;
-    this.starting = true;
+  readonly start = oneAtATime(async (delverTitle: string, quesSubIds: number[] | undefined) => {
     const { homeId, moduleType } = this;
-    try {
-      const delver = await loadPractice({
-        uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, { homeId }),
-        moduleType,
-        moduleId: homeId,
-        quesSubIds: idList(quesSubIds),
-        bookId: '',
-        unitId: '',
-        sectionId: '',
-        delverTitle,
-      });
-      if (delver) await exerciseFlow.open(delver, { place: this.route });
-    } finally {
-      this.starting = false;
-    }
-  }
+    const delver = await loadPractice({
+      uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, { homeId }),
+      moduleType,
+      moduleId: homeId,
+      quesSubIds: idList(quesSubIds),
+      bookId: '',
+      unitId: '',
+      sectionId: '',
+      delverTitle,
+    });
+    if (delver) await exerciseFlow.open(delver, { place: this.route });
+  });
 }

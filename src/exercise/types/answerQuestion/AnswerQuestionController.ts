@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
 import { AudioProgress } from '@/answering/widgets/AudioProgress';
-import type { Route } from '@/platform/nav';
+import { coverLastTap, type Route } from '@/platform/nav';
 import { soundOf } from '../../model/paths';
 import { PracticeController } from '../common/PracticeController';
 import { AnswerRunner } from './AnswerRunner';
@@ -42,6 +42,7 @@ export class AnswerQuestionController extends PracticeController<ExerciseItemCom
   private turn(by: 1 | -1): boolean {
     const group = this.groups[this.groups.indexOf(this.group) + by];
     if (!group) return false;
+    coverLastTap();
     this.item.curIndex = group.first;
     this.runner.proContinue();
     this.group = group;

@@ -26,11 +26,6 @@ export class AnswerRunner extends PracticeRunner<AnswerPage> {
     this.proContinue();
   }
 
-  /** Nothing starts again after a pause, so a score that is on its way still counts. */
-  protected override stop(): void {
-    if (!this.isEvaluating) super.stop();
-  }
-
   protected async original(signal: AbortSignal): Promise<void> {
     this.operation = 'originalAudioPlaying';
     await this.page.audio().play(signal);

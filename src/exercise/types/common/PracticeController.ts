@@ -1,7 +1,7 @@
+import { confirmHandingIn } from '@/answering/confirmLeaving';
 import { showDiagnostics } from '@/answering/diagnostics';
 import type { PageRunner } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
-import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
 import type { ExerciseDelver } from '../../model/ExerciseDelver';
 import type { ExerciseBaseItem } from '../../model/records';
@@ -30,11 +30,11 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
 
   /** Leads to the next question, or to what follows the last one. */
   toNextQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => this.next());
+    void this.runner.move(() => this.next());
   }
 
   toPreviousQuestion(): void {
-    if (!isQuickTap()) void this.runner.move(() => this.previous());
+    void this.runner.move(() => this.previous());
   }
 
   /** The student may come back from the answer sheet, and goes on here then. */
@@ -62,7 +62,16 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
   }
 
   protected next(): void {
-    exerciseFlow.toNext(this.route);
+    const { route, runner } = this;
+    const open = exerciseFlow.openBeforeHandingIn;
+    if (!open) {
+      exerciseFlow.toNext(route);
+      return;
+    }
+    void runner.talk(async () => {
+      if (await confirmHandingIn(open, route.signal)) exerciseFlow.toNext(route);
+      return 'continue';
+    });
   }
 
   protected previous(): void {

@@ -6,8 +6,8 @@ import { tones } from '@/answering/tones';
 import { debugLog } from '@/base/debugLog';
 import { isAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
+import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import { tapGuard } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
 import { exerciseFolders } from '../../model/paths';
 import type { ExerciseRecord } from '../../model/records';
@@ -33,8 +33,6 @@ export abstract class PracticeRunner<
     | 'recording'
     | 'recordAudioPlaying' = 'init';
   @observableRef accessor recording = new Recording();
-  /** The second tap of a double tap would undo the first. */
-  private readonly isDoubleTap = tapGuard(300);
   private current = new AbortController();
   private work = Promise.resolve();
   /** Plays what the student is to say. */
@@ -44,28 +42,35 @@ export abstract class PracticeRunner<
   abstract get unit(): ExerciseRecord | undefined;
 
   get isEvaluating(): boolean {
-    return this.operation === 'recording' && this.recording.phase === 'evaluating';
+    return this.recording.phase === 'evaluating';
+  }
+
+  get isRecording(): boolean {
+    return this.recording.phase === 'recording';
   }
 
   /** While the tone sounds and while the engine works, taps mean nothing. */
   protected get isBusy(): boolean {
-    return this.operation === 'recording' && this.recording.phase !== 'recording';
+    return this.operation === 'recording' && !this.isRecording;
   }
 
   playOriginal(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.isBusy) return;
+    coverLastTap();
     if (this.operation === 'originalAudioPlaying') this.originalPlayer.stop();
     else this.begin((signal) => this.original(signal));
   }
 
   record(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.isBusy) return;
+    coverLastTap();
     if (this.operation === 'recording') this.recording.finish();
     else this.begin((signal) => this.take(signal));
   }
 
   playRecord(): void {
-    if (this.isBusy || this.isDoubleTap()) return;
+    if (this.isBusy) return;
+    coverLastTap();
     if (this.operation === 'recordAudioPlaying') promptPlayer.stop();
     else this.begin((signal) => this.replay(signal));
   }
@@ -73,24 +78,40 @@ export abstract class PracticeRunner<
   /** Plays what the student is to say. */
   protected abstract original(signal: AbortSignal): Promise<void>;
 
-  /** The student has spoken, with a score or without; `wasHeard` is false when nothing was recorded. */
-  protected abstract taken(wasHeard: boolean): void;
+  /**
+   * The student has spoken. Without a new score they have read why; there may be a new recording all
+   * the same.
+   */
+  protected abstract taken(isScored: boolean, isRecorded: boolean): void;
 
-  /** A score that is on its way still counts. */
-  protected override async settled(): Promise<void> {
-    if (this.isEvaluating) await this.work.catch(() => {});
+  /** What the student has said so far counts. */
+  protected override async settled(): Promise<boolean> {
+    if (!this.isEvaluating && !this.recording.finish()) return true;
+    const before = this.unit?.recordResult;
+    await this.work.catch(() => {});
+    return this.unit?.recordResult !== before;
   }
 
+  /** A score that is on its way outlives every pause. */
   protected override stop(): void {
+    if (this.isEvaluating) return;
     super.stop();
     this.operation = 'init';
   }
 
+  override proContinue(): void {
+    if (!this.isEvaluating) super.proContinue();
+  }
+
+  protected override toBackground(): Promise<void> {
+    return this.toPause(this.isRecording ? '刚才的录音中断了，请再说一遍' : undefined);
+  }
+
   protected begin(work: (signal: AbortSignal) => Promise<void>): void {
+    if (this.talking) return;
     this.current.abort();
     this.current = new AbortController();
     const { signal } = this.current;
-    // A score that outlives a pause still ends with the page.
     const running = AbortSignal.any([this.running.signal, this.page.signal, signal]);
     const end = () => {
       if (!running.aborted) this.operation = 'init';
@@ -112,18 +133,21 @@ export abstract class PracticeRunner<
     const take = {
       folder: exerciseFolders.audioCache,
       uniqueIdentify: this.page.uniqueIdentify,
+      needsVoice: true,
       ...this.requestFor(unit),
     };
+    const { localAudioUrl } = unit;
+    let isScored = true;
     try {
       await recordAnswer(recording, unit, take, signal);
     } catch (error) {
       if (signal.aborted || isAbort(error) || error instanceof MicrophoneRefused) throw error;
-      // The unit keeps the score that it had, and the student goes on.
       const { message } = error as Error;
       debugLog(`评分失败 -- ${message}`, 'error');
-      if (recording.phase === 'tone') toast(message);
+      toast(message);
+      isScored = false;
     }
-    this.taken(recording.phase !== 'tone');
+    this.taken(isScored, unit.localAudioUrl !== localAudioUrl);
   }
 
   protected async replay(signal: AbortSignal): Promise<void> {

@@ -18,8 +18,7 @@ interface Props {
 /** Hears the original, records, and plays the recording back. */
 export const UnitControls = observer((props: Props) => {
   const { runner, hasOriginal, canListen, children } = props;
-  const isRecording = runner.operation === 'recording' && runner.recording.phase === 'recording';
-  const canEnd = isRecording && runner.recording.endsByTap;
+  const canEnd = runner.isRecording && runner.recording.endsByTap;
   const playedIn = (operation: PracticeRunner['operation'], player: { progress: number }) => () =>
     runner.operation === operation ? player.progress : 0;
   return (
@@ -43,7 +42,7 @@ export const UnitControls = observer((props: Props) => {
         size="large"
         isBusy={runner.isEvaluating}
         progress={() => (runner.operation === 'recording' ? runner.recording.progress : 0)}
-        loudness={() => (runner.operation === 'recording' ? runner.recording.loudness : 0)}
+        loudness={() => runner.recording.loudness}
         onTap={() => runner.record()}
       />
       <span>

@@ -9,9 +9,9 @@ import { showPauseDialog } from './PauseDialog';
  */
 export class WaitingRunner<Page extends RunnerPage = RunnerPage> extends PageRunner<Page> {
   /** Pauses until the student says how to go on; the dialog is there only once. */
-  toPause(): Promise<void> {
+  toPause(news?: string): Promise<void> {
     return this.talk(async () =>
-      (await showPauseDialog(this.page.signal)) === 'exit' ? this.askToLeave() : 'continue',
+      (await showPauseDialog(this.page.signal, news)) === 'exit' ? this.askToLeave() : 'continue',
     );
   }
 

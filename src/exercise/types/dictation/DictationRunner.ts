@@ -1,6 +1,6 @@
 import { sleep } from '@/platform/abort';
+import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import { tapGuard } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import type { ExerciseWrite } from '../common/exerciseWrite';
@@ -22,8 +22,6 @@ const doubleTap = 500;
 
 /** Dictates one word after the other. In the summary, words sound only when the student wants them to. */
 export class DictationRunner extends WaitingRunner<DictationPage> {
-  /** The second tap of a double tap would stop what the first one plays. */
-  private readonly isDoubleTap = tapGuard(600);
   /** When the current word has come. */
   private turnedAt = Number.NEGATIVE_INFINITY;
   private isNew = true;
@@ -48,7 +46,7 @@ export class DictationRunner extends WaitingRunner<DictationPage> {
 
   /** Plays a word from its beginning, or stops it. */
   toggle(word: ExerciseWrite): void {
-    if (this.isDoubleTap()) return;
+    coverLastTap();
     if (promptPlayer.playing === word.writeId) promptPlayer.stop();
     else void this.play(word);
   }

@@ -3,7 +3,6 @@ import { Statistics } from '@/base/Statistics';
 import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Load } from '@/ui/Load';
-import { isQuickTap } from '@/ui/tapGuard';
 import { type DubbingRelation, getDubbingRelation } from '../../api';
 import { clipPractice } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
@@ -62,7 +61,6 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
   }
 
   start(): void {
-    if (isQuickTap()) return;
     eventBus.post('event_oral_list_video_compose_refresh_doing', this.item.questionId);
     exerciseFlow.show(<DubbingTrainPage />, this.route);
   }

@@ -1,7 +1,6 @@
 import { reaction } from 'mobx';
 import { onAbort } from '@/platform/abort';
-import type { Route } from '@/platform/nav';
-import { tapGuard } from '@/ui/tapGuard';
+import { coverLastTap, type Route } from '@/platform/nav';
 import { exerciseFlow } from '../../flow';
 import { PracticeController } from '../common/PracticeController';
 import { ClipPlayer } from './ClipPlayer';
@@ -12,7 +11,6 @@ import { LineRunner } from './LineRunner';
 /** Lets the student dub a clip line by line, and makes the film in the end. */
 export class DubbingTrainController extends PracticeController<ExerciseDubbing> {
   readonly runner: LineRunner;
-  private readonly isDoubleTap = tapGuard(600);
 
   constructor(route: Route) {
     super(route);
@@ -29,12 +27,13 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
 
   /** Goes some lines on, or back. */
   turn(lines: number): void {
-    if (!this.isDoubleTap()) this.runner.select(this.runner.place + lines);
+    coverLastTap();
+    this.runner.select(this.runner.place + lines);
   }
 
   async complete(): Promise<void> {
     const { runner, item, route } = this;
-    if (this.isDoubleTap() || runner.operation === 'recording') return;
+    if (runner.operation === 'recording') return;
     await runner.talk(async () => {
       if (await composeVideoAndUpload(item, route.signal)) exerciseFlow.toNext(route);
       return 'continue';

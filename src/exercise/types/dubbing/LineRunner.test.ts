@@ -24,7 +24,8 @@ vi.mock('@/platform/player', () => ({
 
 let isScorable: boolean;
 class Recording {
-  phase = 'tone';
+  phase?: string;
+  isRecorded = false;
   private stop?: () => void;
 
   async recordAndScore({ limit, atLeast }: Record<string, number>, signal: AbortSignal) {
@@ -34,8 +35,10 @@ class Recording {
       this.stop = atLeast === Number.POSITIVE_INFINITY ? undefined : resolve;
     });
     await (limit ? last(limit, signal) : stopped);
+    this.isRecorded = true;
     this.phase = 'evaluating';
     await last(1000, signal);
+    this.phase = undefined;
     if (!isScorable) throw new Error('no score');
     return evaluateResult.create({ from: 'device', score: 80 });
   }
@@ -46,6 +49,7 @@ class Recording {
 }
 vi.mock('@/answering/Recording', () => ({ Recording, MicrophoneRefused: class {} }));
 vi.mock('../common/PauseDialog', () => ({}));
+vi.mock('@/ui/toast', () => ({ toast: () => {} }));
 const { LineRunner } = await import('./LineRunner');
 
 let page: AbortController;

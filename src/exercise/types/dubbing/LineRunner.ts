@@ -33,8 +33,7 @@ export class LineRunner extends PracticeRunner<LinePage> {
   /** Whether the student's own voice is recorded or played right now. */
   get ownVoice(): 'recorded' | 'played' | undefined {
     if (this.operation === 'recordAudioPlaying') return 'played';
-    const isSpeaking = this.operation === 'recording' && this.recording.phase === 'recording';
-    return isSpeaking ? 'recorded' : undefined;
+    return this.isRecording ? 'recorded' : undefined;
   }
 
   select(place: number): void {
@@ -67,12 +66,8 @@ export class LineRunner extends PracticeRunner<LinePage> {
   }
 
   /** The student hears at once how it sounds. */
-  protected override async take(signal: AbortSignal): Promise<void> {
-    await super.take(signal);
-    if (this.unit?.localAudioUrl) await this.replay(signal);
-  }
-
-  protected taken(): void {
+  protected taken(_: boolean, isRecorded: boolean): void {
     this.page.store();
+    if (isRecorded) this.begin((signal) => this.replay(signal));
   }
 }

@@ -47,10 +47,11 @@ const FollowedUnits = observer(() => {
 const UnitBar = observer(() => {
   const { item, isCard, runner } = useController(FollowReadingController);
   const isLast = item.curIndex >= item.recordList.length - 1;
-  if (isCard && runner.isRead) {
+  if (runner.isRead) {
+    const next = isCard ? '下一词' : '下一句';
     return (
       <PracticeBar>
-        <NextButton onTap={() => runner.toNext()}>{isLast ? '完成' : '下一词'}</NextButton>
+        <NextButton onTap={() => runner.toNext()}>{isLast ? '完成' : next}</NextButton>
         {!isLast && <WorkModeToggle owner={runner} />}
       </PracticeBar>
     );

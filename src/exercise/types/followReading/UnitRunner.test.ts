@@ -25,17 +25,27 @@ vi.mock('@/platform/player', () => ({
 }));
 
 /** How the next recording ends. */
-let outcome: 'score' | 'no score' | 'no microphone';
+let outcome: 'score' | 'silence' | 'no score';
 class Recording {
-  phase = 'tone';
+  phase?: string;
 
   async recordAndScore({ entity }: { entity: { text: string[] } }, signal: AbortSignal) {
     heard.push(`record ${entity.text}`);
-    await wait(signal);
-    if (outcome === 'no microphone') throw new Error('no microphone');
-    this.phase = 'evaluating';
-    if (outcome === 'no score') throw new Error('no score');
-    return evaluateResult.create({ from: 'device', score: 80 });
+    this.phase = 'recording';
+    try {
+      await wait(signal);
+      this.phase = 'evaluating';
+      await wait(signal);
+    } finally {
+      this.phase = undefined;
+    }
+    if (outcome === 'no score') throw new Error('评分超时');
+    const tipId = outcome === 'silence' ? '90002' : '';
+    return evaluateResult.create({ from: 'device', score: tipId ? 0 : 80, tipId });
+  }
+
+  finish() {
+    return this.phase === 'recording';
   }
 }
 vi.mock('@/answering/Recording', () => ({ Recording, MicrophoneRefused: class {} }));
@@ -129,16 +139,26 @@ it('takes up another mode with the next sentence', async () => {
   expect(heard).toEqual(['original at 0', 'record one', 'record two']);
 });
 
-it('goes on after a recording without a score, but not without a microphone', async () => {
-  outcome = 'no score';
-  const { item } = open('sentences', 'speed');
-  await seconds(1.6);
-  expect(item.curIndex).toBe(1);
-  outcome = 'no microphone';
-  await seconds(10);
-  expect([item.curIndex, heard]).toEqual([1, ['record one', 'record two']]);
-  expect(toast).toHaveBeenCalledWith('no microphone');
-});
+it.each([
+  ['silence', '未检测到语音'],
+  ['no score', '评分超时'],
+] as const)(
+  'after %s the student reads why, keeps the old score, and may go on',
+  async (how, why) => {
+    const { runner, item } = open('sentences', 'speed');
+    await seconds(2.6);
+    outcome = how;
+    await seconds(10);
+    expect([item.curIndex, heard]).toEqual([1, ['record one', 'record two']]);
+    expect(toast).toHaveBeenCalledWith(why);
+    item.curIndex = 0;
+    runner.record();
+    await seconds(10);
+    expect([item.curIndex, item.recordList[0]?.recordResult.score]).toEqual([0, 80]);
+    runner.toNext();
+    expect(item.curIndex).toBe(1);
+  },
+);
 
 it('records once when the student is faster than the page', async () => {
   const { runner } = open('words', 'speed');
@@ -159,13 +179,34 @@ it('drops a recording for a pause, then begins the sentence again', async () => 
   expect(heard).toEqual(['original at 0', 'record one', 'original at 0', 'record one']);
 });
 
-it('keeps a score that comes while the summary is paused', async () => {
-  const { runner, item } = open('summary', 'follow');
-  runner.record();
-  runner.recording.phase = 'evaluating';
-  void runner.toPause();
+it('keeps a score that comes during a pause, and begins nothing meanwhile', async () => {
+  const { runner, item } = open('sentences', 'speed');
   await seconds(2);
-  expect(item.recordList[0]?.recordResult.score).toBe(80);
+  expect(runner.isEvaluating).toBe(true);
+  void runner.toPause();
+  await seconds(10);
+  expect([item.curIndex, item.recordList[0]?.recordResult.score]).toEqual([1, 80]);
+  expect(heard).toEqual(['record one']);
+  answer('continue');
+  await seconds(1);
+  expect(heard).toEqual(['record one', 'record two']);
+});
+
+it('whoever goes on while they speak is scored first, and stays when nothing was heard', async () => {
+  const { runner, item } = open('summary', 'follow');
+  const away = vi.fn();
+  runner.record();
+  void runner.move(away);
+  await seconds(1);
+  expect(away).not.toHaveBeenCalled();
+  await seconds(2);
+  expect([away.mock.calls.length, item.recordList[0]?.recordResult.score]).toEqual([1, 80]);
+
+  outcome = 'silence';
+  runner.record();
+  void runner.move(away);
+  await seconds(5);
+  expect(away).toHaveBeenCalledTimes(1);
 });
 
 it('counts no time while the app is away', async () => {

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { sleep } from '@/platform/abort';
+import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import { isQuickTap } from '@/ui/tapGuard';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import { type ExerciseRecord, isScored } from '../../model/records';
@@ -38,7 +38,7 @@ const lookTime = 500;
 
 /** Leads through units that are read after a model. */
 export class UnitRunner extends PracticeRunner<UnitPage> {
-  /** Whether the current unit was read, scored or not: the student may go on. */
+  /** Whether the student has read the current unit, scored or not, and may go on. */
   @observable accessor isRead = false;
   @observable accessor workMode: WorkMode;
   private isNew = true;
@@ -65,13 +65,9 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
   }
 
   toNext(): void {
-    if (this.isBusy || isQuickTap()) return;
+    if (this.isBusy) return;
+    coverLastTap();
     this.advance();
-  }
-
-  protected override stop(): void {
-    // The summary has nothing to start again, so a score that is on its way still counts there.
-    if (this.way.leads || !this.isEvaluating) super.stop();
   }
 
   protected override async perform(): Promise<void> {
@@ -105,10 +101,10 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     else if (this.way.leads && !isScored(unit)) await this.take(signal);
   }
 
-  protected taken(wasHeard: boolean): void {
+  protected taken(hasScore: boolean): void {
     this.isRead = !this.way.isStrict || (this.unit !== undefined && isScored(this.unit));
-    // Without a microphone, all sentences would pass by unheard.
-    if (this.way.goesOn && wasHeard) this.advance();
+    // In a quiet room, all sentences would pass by unheard.
+    if (this.way.goesOn && hasScore) this.advance();
     else this.page.store();
   }
 

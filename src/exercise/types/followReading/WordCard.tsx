@@ -16,7 +16,6 @@ export const WordCard = observer(() => {
   const { runner } = controller;
   const { unit } = runner;
   if (!unit) return null;
-  const isSpeaking = runner.operation === 'recording' && runner.recording.phase === 'recording';
   const isText = unit.recordType === 'sentence' || unit.recordType === 'paragraph';
   return (
     <article className={css.card}>
@@ -41,7 +40,7 @@ export const WordCard = observer(() => {
         <>
           <PronunciationExplanation
             unit={unit}
-            isHidden={isSpeaking}
+            isHidden={runner.isRecording}
             onExplain={(symbol) => controller.explain(symbol)}
           />
           <p>{unit.sentenceText}</p>

@@ -2,7 +2,6 @@ import { confirmLeaving } from '@/answering/confirmLeaving';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import NoSupport from '@/answering/widgets/NoSupport';
 import { type Route, useController } from '@/platform/nav';
-import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../flow';
 import { NextButton, PracticeBar } from '../common/PracticeBar';
 
@@ -32,7 +31,7 @@ class NoSupportController {
   }
 
   toNext(): void {
-    if (!isQuickTap()) exerciseFlow.toNext(this.route);
+    exerciseFlow.toNext(this.route);
   }
 
   async toBack(): Promise<void> {

@@ -1,5 +1,6 @@
 import { withdrawn } from '@/answering/results/upload';
 import { questionModules } from '@/base/modules';
+import { oneAtATime } from '@/base/oneAtATime';
 import { loginDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
 import type { Route } from '@/platform/nav';
@@ -18,7 +19,6 @@ export class ReadyAnswerController {
   readonly paper: TopicArguments;
   readonly isMentor: boolean;
   readonly load: Load<ReadyAnswer>;
-  private starting = false;
 
   constructor(private readonly route: Route) {
     this.paper = route.args as TopicArguments;
@@ -32,28 +32,15 @@ export class ReadyAnswerController {
     return moduleIdOf(this.paper.topicPara);
   }
 
-  /** Begins the paper, or goes on with it. One start at a time. */
-  async start(ready: ReadyAnswer, answerMode: AnswerMode): Promise<void> {
-    if (this.starting) return;
-    this.starting = true;
-    try {
-      const choice = await this.continueOrRedo();
-      if (!choice || !this.route.isOpen) return;
-      const { exam, answerSheet } = ready;
-      await startSession(
-        {
-          ...this.paper,
-          title: exam?.name ?? '',
-          answerMode,
-          answerSheet,
-          afresh: choice === 'redo',
-        },
-        this.route,
-      );
-    } finally {
-      this.starting = false;
-    }
-  }
+  /** Begins the paper, or goes on with it. */
+  readonly start = oneAtATime(async (ready: ReadyAnswer, answerMode: AnswerMode) => {
+    const choice = await this.continueOrRedo();
+    if (!choice || !this.route.isOpen) return;
+    const { exam, answerSheet } = ready;
+    const title = exam?.name ?? '';
+    const afresh = choice === 'redo';
+    await startSession({ ...this.paper, title, answerMode, answerSheet, afresh }, this.route);
+  });
 
   /** Homework always goes on where it was left. Nothing when the student has thought better of it. */
   private async continueOrRedo(): Promise<'continue' | 'redo' | undefined> {

@@ -33,7 +33,6 @@ export class TryRecordingController {
   private introduction = firstIntroduction;
   /** The file of the last recording. */
   private recorded: string | undefined;
-  private passed = false;
 
   constructor(route: Route) {
     this.runner = new TestRunner({
@@ -64,12 +63,8 @@ export class TryRecordingController {
     this.runner.proContinue();
   }
 
-  /** Gives false for a second tap. */
-  pass(): boolean {
-    if (this.passed) return false;
-    this.passed = true;
+  pass(): void {
     void savePreference('tryRecord', true);
-    return true;
   }
 
   tryAgain(): void {

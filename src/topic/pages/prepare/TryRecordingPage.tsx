@@ -9,7 +9,7 @@ import css from './TryRecordingPage.module.css';
 
 interface Props {
   /** Begins the examination in the place of this page. */
-  finish: (route: Route) => Promise<void>;
+  finish: (route: Route) => Promise<unknown>;
 }
 
 /** The sound test before an examination. */
@@ -18,7 +18,8 @@ export const TryRecordingPage = observer(({ finish }: Props) => {
   const { runner } = test;
   const route = useRoute();
   const pass = () => {
-    if (test.pass()) void finish(route);
+    test.pass();
+    void finish(route);
   };
   return (
     <StepFrame title="声音测试" runner={runner} canSkip={false} canFinishRecording>

@@ -1,5 +1,6 @@
 import { eventBus } from '@/base/EventBus';
 import { isSuccess, wordsOf } from '@/base/http/api';
+import { oneAtATime } from '@/base/oneAtATime';
 import { getPreference, savePreference } from '@/platform/files';
 import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -31,7 +32,9 @@ interface Start extends TopicArguments {
 export async function startSession(start: Start, route: Route): Promise<void> {
   const { moduleType, topicPara, title, answerMode, answerSheet, afresh } = start;
   const id = moduleIdOf(topicPara);
-  const detail = await busy('加载中', () => getTopicDetailInfo(moduleType, id));
+  const detail = await busy('加载中', (_, signal) => getTopicDetailInfo(moduleType, id, signal), {
+    cancelable: true,
+  });
   if (!route.isOpen) return;
   if (!isSuccess(detail)) {
     toast(wordsOf(detail) || '题目资源获取失败');
@@ -50,10 +53,14 @@ export async function startSession(start: Start, route: Route): Promise<void> {
   delver.topicPara = topicPara;
   delver.showAnswerSheet = answerSheet;
 
-  const begin = async (from: Route) => {
+  const begin = oneAtATime(async (from: Route) => {
     if (topicPara.kind === 'paper') {
       const practiceId = detail.data.exam?.id ?? 0;
-      const told = await busy(undefined, () => startAnswer(topicPara.collectionId, practiceId));
+      const told = await busy(
+        undefined,
+        (_, signal) => startAnswer(topicPara.collectionId, practiceId, signal),
+        { cancelable: true },
+      );
       if (!from.isOpen) return;
       if (told.code !== 0) {
         toast(told.msg);
@@ -64,7 +71,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
       eventBus.postSticky('event_stu_special_ques_list__refresh', { isDoing: true, topicPara });
     }
     await topicFlow.open(delver, { place: from, afresh });
-  };
+  });
   const test = await wantsMicrophoneTest(delver, route.signal);
   if (test === 'no') await begin(route);
   if (test === 'yes') nav.replaceView(route, <TryRecordingPage finish={begin} />);

@@ -74,19 +74,12 @@ it.each<[string, string, number, number, number[], string?]>([
   ['not back to what was said', 'said 9, text 1', 2, -1, [2, 9, 1], '前面的题型不可回看哦～'],
 ])('leads %s', (_, questions, page, part, expected, message) => {
   const { runner, delver, stepsNow } = open(questions, page);
-  vi.advanceTimersByTime(500);
   runner.toPart(part);
   runner.toPart(part);
   expect([delver.curPageIndex, ...stepsNow()]).toEqual(expected);
   expect(toast.mock.lastCall?.[0]).toBe(message);
   // What is heard again asks its first question first.
   expect(delver.curItem).not.toMatchObject({ curSelectIndex: 4 });
-});
-
-it('takes no tap that was meant for the page before', () => {
-  const { runner, stepsNow } = open('text 1', 1);
-  runner.toPart(1);
-  expect(stepsNow()).toEqual([1]);
 });
 
 it.each<[string, number, number[]]>([

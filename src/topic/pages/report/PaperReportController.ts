@@ -69,7 +69,9 @@ export class PaperReportController extends ReportCardController<TopicDelver, Rep
     const { topicPara } = this.args;
     if (topicPara.kind !== 'special') return undefined;
     const { extraArguments } = topicPara;
-    const reply = await busy('加载中', () => getNextQuestionInfo(extraArguments));
+    const reply = await busy('加载中', (_, signal) => getNextQuestionInfo(extraArguments, signal), {
+      cancelable: true,
+    });
     if (!isSuccess(reply)) {
       toast(wordsOf(reply) || '获取下一题失败');
       return undefined;

@@ -1,7 +1,6 @@
 import type { RunnerPage } from '@/answering/PageRunner';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { photographEssay } from '@/ui/essayPhoto';
-import { isQuickTap } from '@/ui/tapGuard';
 import { topicFlow } from '../../flow';
 import { QuestionController } from '../../pages/question/QuestionController';
 import { type Writing, write } from './item';
@@ -23,7 +22,6 @@ export class WritingQuestionController extends QuestionController<Writing> {
 
   /** An essay that is there stays until another one has been read. */
   async onClickPhotoCorrectAction(): Promise<void> {
-    if (isQuickTap()) return;
     const { isBegun } = this;
     if (isBegun) {
       const choice = await showCommonDialog({

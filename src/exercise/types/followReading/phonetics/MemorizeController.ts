@@ -1,7 +1,6 @@
 import { reaction } from 'mobx';
 import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
-import { isQuickTap } from '@/ui/tapGuard';
 import { exerciseFlow } from '../../../flow';
 import { PracticeController } from '../../common/PracticeController';
 import type { ExercisePhoneticMemorize, ExerciseSentenceFollow } from '../item';
@@ -26,7 +25,6 @@ export class MemorizeController extends PracticeController<ExerciseSentenceFollo
   }
 
   toTraining(): void {
-    if (isQuickTap()) return;
     void this.runner.move(() => {
       this.item.showPhoneticMemorize = false;
       void this.delver.store();

@@ -36,11 +36,7 @@ export class MemorizeRunner extends PracticeRunner {
 
   /** Whether the film must be silent: the student speaks, or hears the recording. */
   get isHearing(): boolean {
-    const { operation, recording } = this;
-    return (
-      operation === 'recordAudioPlaying' ||
-      (operation === 'recording' && recording.phase !== 'tone')
-    );
+    return this.operation === 'recordAudioPlaying' || this.isRecording || this.isEvaluating;
   }
 
   protected override async perform(running: AbortSignal): Promise<void> {
@@ -59,9 +55,9 @@ export class MemorizeRunner extends PracticeRunner {
   protected async original(): Promise<void> {}
 
   /** A new score is followed by what it was given for. */
-  protected taken(): void {
+  protected taken(isScored: boolean): void {
     const { unit, memorize, page } = this;
-    if (unit.localAudioUrl === memorize.localAudioUrl) return;
+    if (!isScored) return;
     memorize.localAudioUrl = unit.localAudioUrl;
     memorize.recordResult = unit.recordResult;
     page.store();
