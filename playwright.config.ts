@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { chromium } from './scripts/chromium.mjs';
 import type { Road } from './tests/road.ts';
 
 /** Each test starts a practice server of its own: see tests/road.ts. */
@@ -25,7 +26,7 @@ export default defineConfig<Road>({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     launchOptions: {
-      executablePath: process.env.CHROMIUM,
+      executablePath: chromium(),
       args: ['--autoplay-policy=no-user-gesture-required'],
     },
   },

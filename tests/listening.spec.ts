@@ -109,6 +109,7 @@ test('a dictation keeps up with a fast writer, skips no word, and can be correct
   await button(page, '播放').nth(2).click();
   await hear(page, 0.1);
   await goOn(page, '完成');
+  await button(page, '直接提交').click();
   await expect(page.getByText('66.7分/100分')).toBeVisible();
   await button(page, '查看解析').click();
   await expect(page.getByText('未作答')).toHaveCount(2);

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { say } from './microphone.ts';
 import { goOn, openList } from './practices.ts';
 import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
@@ -92,9 +93,14 @@ test('a text is read in both modes, once more in the summary, and heard in the a
   await expect(button(page, '结束录音')).toBeVisible();
   await page.waitForTimeout(1000);
   await button(page, '结束录音').click();
-  await expectPassed(page, 0, false);
+  await expect(page.getByText('未检测到语音')).toBeVisible();
+  await expectPassed(page, 0, true);
   await page.unrouteAll();
 
+  // What the student is still saying counts when they go on.
+  await say(line(twister, 1));
+  await button(page, '录音').click();
+  await page.waitForTimeout(2500);
   await goOn(page, '下一题');
   await expect(page.getByText('该题型暂不支持～')).toBeVisible();
   await goOn(page, '下一题');
@@ -116,7 +122,7 @@ test('a text is read in both modes, once more in the summary, and heard in the a
   await expect(page.getByText('成绩单')).toBeVisible();
 });
 
-test('words wait for the student, one after the other, and their list shows the score', async ({
+test('words wait for the student, one after the other, and whoever says none is asked before handing in', async ({
   page,
 }) => {
   await openList(page, /单词识记/);
@@ -130,16 +136,22 @@ test('words wait for the student, one after the other, and their list shows the 
   await expect(page.getByText('2/2')).toBeVisible();
   await expect(button(page, '播放录音')).toHaveCount(0);
   await goOn(page, '完成');
-  await expect(scores(page)).toHaveCount(2);
+  await expect(scores(page)).toHaveCount(0);
   await goOn(page, '完成');
+  await expect(page.getByText('还有2题没做，要现在提交吗？')).toBeVisible();
+  await button(page, '直接提交').click();
   await expect(page.getByText('成绩单')).toBeVisible();
   await button(page, '返回').click();
   await expect(page.getByText('1/2题')).toBeVisible();
   await expect(button(page, /单词 0分/)).toBeVisible();
 });
 
-test('cut off after the first sentence, a practice goes on at the second one', async ({ page }) => {
+test('cut off after the first sentence, a practice goes on at the second one', async ({
+  page,
+  say,
+}) => {
   await openList(page);
+  await say(line(twister));
   await giveTime(page, 1100, 60_000);
   await button(page, /^Six Silly/).click();
   await chooseMode(page, '速读');
@@ -176,6 +188,7 @@ test.describe('the first time, the microphone', () => {
       };
     }, answer as string);
     await openList(page);
+    await say(page, line(twister));
     await giveTime(page, 1100, 60_000);
     await button(page, /^Six Silly/).click();
     await chooseMode(page, '速读');
@@ -229,8 +242,10 @@ test('back from another app, there is one question, and the sentence starts agai
 test('a homework waits on its answer sheet; sent back for a low score, it starts afresh', async ({
   page,
   fault,
+  say,
 }) => {
   await signIn(page);
+  await say(line(twister));
   await tab(page, '布置');
   await giveTime(page, 1100, 1100);
   const homework = button(page, /Unit 1 短文跟读/);
@@ -243,7 +258,7 @@ test('a homework waits on its answer sheet; sent back for a low score, it starts
   await fault({ path: '/stu/mentor/sheet', times: 1, reply: reply(0, '', {}) });
   await goOn(page, '完成');
   await expect(page.getByText('呀，页面走丢了~')).toBeVisible();
-  await expect(button(page, '交卷并查看结果')).toHaveCount(0);
+  await expect(button(page, '交卷并查看结果')).toBeEnabled();
   await button(page, '重新加载').click();
   await expect(page.getByText('已完成(1)')).toBeVisible();
 

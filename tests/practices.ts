@@ -9,9 +9,8 @@ export async function openList(page: Page, kind = /课文跟读/) {
   await expect(button(page, '历史记录')).toBeVisible();
 }
 
-/** Taps a button that leads on. Two such taps within 0.8 s would count as a double tap. */
+/** Taps a button that leads on, once the page lets the student. */
 export async function goOn(page: Page, name: string) {
   await expect(button(page, name)).toBeEnabled({ timeout: 20_000 });
-  await page.waitForTimeout(800);
   await button(page, name).click();
 }

@@ -41,7 +41,8 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
         />
       }
       foot={
-        sheet.data && (
+        // Handing in needs no sheet.
+        sheet.state.kind !== 'loading' && (
           <FootBar>
             {next && (
               <Button onClick={() => controller.jump(next.part, next.item)}>继续作答</Button>
