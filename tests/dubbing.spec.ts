@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { say } from './microphone.ts';
 import { goOn } from './practices.ts';
 import { button, expect, showAll, signIn, tab, test } from './road.ts';
 
@@ -29,6 +30,7 @@ test.beforeEach(async ({ page }) => {
 const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 
 async function speakBoth(page: Page) {
+  await say(page, { file: 'server/content/clips/give-me-a-hand.mp4', from: 4957, length: 1320 });
   await goOn(page, '录音');
   // The picture runs along, so that the student can keep to the lips.
   const isSilent = (video: HTMLVideoElement) => !video.paused && video.muted;
@@ -99,7 +101,6 @@ const compare = (page: Page, film: string) =>
 
 test('a dubbed clip keeps its pictures and its background, and has the own voice at its lines, on any device', async ({
   page,
-  say,
   browser,
   baseURL,
 }) => {
@@ -108,7 +109,6 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
   await button(page, /大大的影子/).click();
   await button(page, /^cookie/).click();
   await button(page, '配音学习').click();
-  await say({ file: 'server/content/clips/give-me-a-hand.mp4', from: 4957, length: 1320 });
   await speakBoth(page);
   await goOn(page, '完成配音');
   const { longer, isSamePicture, quarters } = await compare(page, await playFilm(page));

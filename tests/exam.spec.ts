@@ -119,7 +119,7 @@ test('an examination goes through all kinds of questions by itself, with sounds 
   await kind('句子朗读');
   await kind('段落朗读');
   await expect(page.getByText('该题型暂不支持～')).toBeVisible();
-  // Before that, a tap where the student tapped last is taken for the second one of a double tap.
+  // A tap that comes at once was meant for the question before.
   await page.waitForTimeout(600);
   await button(page, '跳过').click();
   await kind('角色扮演');
@@ -207,8 +207,9 @@ test('killed while recording the second sentence: the first one keeps its score'
   context,
   say,
 }) => {
+  const sentences = { edit: quick(10), only: only('句子跟读') };
   await openSet(page);
-  await changePaper(page, warmUp, { edit: quick(10), only: only('句子跟读') });
+  await changePaper(page, warmUp, sentences);
   await say(nice);
   await start(page, '考试模式', 1);
   await expect(page.getByText('4. My favourite')).toBeVisible({ timeout: 15_000 });
@@ -216,10 +217,11 @@ test('killed while recording the second sentence: the first one keeps its score'
   void page.goto('chrome://crash').catch(() => {});
   await page.waitForEvent('crash');
 
-  // The paper's files aren't those of the first start any more.
   const restarted = await context.newPage();
   await installMicrophone(restarted);
   await restarted.goto('/');
+  // The same questions come in another pack.
+  await changePaper(restarted, warmUp, sentences);
   await tab(restarted, '备考');
   await button(restarted, /七年级听说起步/).click();
   await expect(papers(restarted).nth(1)).toContainText('进行中');
@@ -231,8 +233,8 @@ test('killed while recording the second sentence: the first one keeps its score'
   await expect(report(restarted)).toBeVisible({ timeout: 20_000 });
 
   const sent = new URLSearchParams((await submission).postData() ?? '');
-  const [sentences] = JSON.parse(sent.get('answer_content') ?? '');
-  const scores = sentences.answers.map((answer: { stu_score: number }) => answer.stu_score);
+  const [question] = JSON.parse(sent.get('answer_content') ?? '');
+  const scores = question.answers.map((answer: { stu_score: number }) => answer.stu_score);
   expect(scores).toEqual([expect.any(Number), expect.any(Number)]);
   expect(Math.min(...scores)).toBeGreaterThan(60);
   // Two preparations and recordings of 6 s, and what was left of the killed one.

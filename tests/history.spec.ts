@@ -50,8 +50,6 @@ test('what was done in a lesson and in the computer room is found in its history
   ]);
   await button(page, '返回').click();
   await page.getByRole('tab', { name: '机房考试' }).click();
-  // Two taps within 0.8 s would count as a double tap.
-  await page.waitForTimeout(800);
   await button(page, /得分: 1分/).click();
   await expect(page.getByRole('heading', { name: '听后判断' })).toBeVisible();
   await button(page, '再做一次').click();

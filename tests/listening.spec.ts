@@ -127,7 +127,7 @@ test('homework to hear, write and answer aloud is sent back until it is good eno
   await button(page, '开始作答').click();
   const choose = async () => {
     await expect(button(page, /Blue\./)).toHaveAttribute('aria-pressed', 'false');
-    // The second tap of a double tap would be no answer.
+    // An answer that comes at once was meant for another page.
     await page.waitForTimeout(500);
     for (const option of [/Blue\./, /Nora's notebook/, /On his head/]) {
       await button(page, option).click();

@@ -31,11 +31,17 @@ test('a paper that was left goes on where it was, or begins again', async ({ pag
   expect(await tip.innerText()).toBe(first);
 });
 
-test('a start that ends after the student has left opens nothing', async ({ page, fault }) => {
+test('back ends a loading and nothing else; what comes late opens nothing', async ({
+  page,
+  fault,
+}) => {
   await openSet(page);
   await fault({ path: '/stu/paper/getexampackinfo', delay: 1000 });
   await start(page);
   await expect(page.getByText('加载中')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('加载中')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '练习模式' })).toBeVisible();
   await page.goBack();
   await page.waitForTimeout(2500);
   await expect(page.getByText('已做套卷')).toBeVisible();

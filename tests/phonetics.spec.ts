@@ -38,7 +38,6 @@ test('a sound is learned, then read in words; a wrong one is named and explained
   await expect(button(page, '播放录音')).toBeVisible();
 
   await say({ file: `${content}/words/sink.mp3` });
-  await page.waitForTimeout(800);
   await button(page, '下一步').click();
   await expect(page.getByText('以下音标发音待提升：')).toBeVisible();
   const row = page.getByText(/^\/θ\/\d+分/);
@@ -55,7 +54,6 @@ test('a sound is learned, then read in words; a wrong one is named and explained
 
   await button(page, '完成').click();
   await expect(page.locator('[data-passed]')).toHaveCount(1);
-  await page.waitForTimeout(800);
   await button(page, '完成').click();
   await expect(page.getByText('成绩单')).toBeVisible();
   await button(page, '返回').click();

@@ -41,8 +41,8 @@ test('a teaching aid is chosen once; its recordings, exercises and papers are a 
 
   await button(page, 'The Boy in the Green Cap').click();
   await expect(page.getByText('听故事，选出最佳答案。')).toBeVisible();
-  // A tap that follows at once would count as a double tap on the row.
-  await page.waitForTimeout(800);
+  // An answer that comes at once was meant for another page.
+  await page.waitForTimeout(600);
   for (const right of ['At the school gate.', 'A hat and dark glasses.']) {
     await page.getByText(right).click();
   }

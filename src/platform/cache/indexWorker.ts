@@ -18,14 +18,20 @@ const index = new Promise<CacheIndex>((resolve, reject) => {
     .catch(reject);
 });
 
-self.onmessage = async ({ data }: MessageEvent<Use>) => (await index).note(data);
+/** On a full device nothing can be noted. The next start adopts what is there. */
+self.onmessage = ({ data }: MessageEvent<Use>) => {
+  index.then((opened) => opened.note(data)).catch(() => {});
+};
 
 async function openDatabase() {
   const sqlite3 = await sqlite3InitModule();
   try {
+    // Of a full device it would speak in the console; the types leave that option out.
+    const quiet = { verbosity: 0 };
     const pool = await sqlite3.installOpfsSAHPoolVfs({
       name: 'cache-pool',
       directory: '/.cache-index',
+      ...quiet,
     });
     const database = new pool.OpfsSAHPoolDb('/index.sqlite3');
     database.exec('PRAGMA journal_mode=TRUNCATE; PRAGMA synchronous=NORMAL');
