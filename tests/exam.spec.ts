@@ -149,8 +149,18 @@ test('a film runs again without its sound while the student speaks, for as long 
   expect(await state()).toMatchObject({ paused: true });
   await button(page, '取消').click();
 
-  await expect(page.getByText('录音中：3s')).toBeVisible({ timeout: 15_000 });
-  expect(await state()).toEqual({ paused: false, muted: true });
+  const isSpeaking = async () => {
+    await expect(page.getByText('录音中：3s')).toBeVisible({ timeout: 15_000 });
+    expect(await state()).toEqual({ paused: false, muted: true });
+  };
+  await isSpeaking();
+  // A call takes the microphone: nothing goes on that the student would speak to in vain.
+  await setFront(page, false);
+  await setFront(page, true);
+  await expect.poll(state).toMatchObject({ paused: true });
+  await expect(page.getByText('录音中')).toHaveCount(0);
+  await button(page, '取消').click();
+  await isSpeaking();
   await expect(report(page)).toBeVisible();
 });
 
