@@ -11,7 +11,8 @@
 
 export interface Codec<T> {
   read(value: unknown, path?: string): T;
-  write(value: T): unknown;
+  /** `of` is the record that has the value. */
+  write(value: T, of?: unknown): unknown;
 }
 
 export interface Field<T> extends Codec<T> {
@@ -100,6 +101,13 @@ export const list = <T>(keys: Keys, element: Codec<T>, ...fallback: Rest<T[]>) =
 export const maybe = <T>({ keys, ...codec }: Field<T>): Field<T | undefined> =>
   field(keys, optional(codec), undefined);
 
+/** A field that follows from the others of its record: it is written for other readers only. */
+export const derived = <R>(key: string, from: (of: R) => unknown): Field<never> => ({
+  keys: [key],
+  read: () => undefined as never,
+  write: (_, of) => from(of as R),
+});
+
 /** A value of a set of names that travels under a code of its own. An unknown code reads as `other`. */
 export function oneOf<Name extends string>(
   codes: Record<Name, string | number>,
@@ -116,7 +124,9 @@ export function oneOf<Name extends string>(
 // biome-ignore lint/suspicious/noExplicitAny: a table holds fields of every type
 export type Fields = Record<string, Field<any>>;
 type ValueOf<F> = F extends Field<infer T> ? T : never;
-export type Values<F extends Fields> = { [Name in keyof F]: ValueOf<F[Name]> };
+export type Values<F extends Fields> = {
+  [Name in keyof F as [ValueOf<F[Name]>] extends [never] ? never : Name]: ValueOf<F[Name]>;
+};
 
 interface RecordCodec<F extends Fields> extends Codec<Values<F>> {
   /** The table itself, for records that add fields to it. */
@@ -145,7 +155,7 @@ export function record<F extends Fields>(fields: F): RecordCodec<F> {
     write(value) {
       const made: Record<string, unknown> = {};
       for (const [name, each] of entries) {
-        made[each.keys[0] as string] = each.write(value[name]);
+        made[each.keys[0] as string] = each.write(value[name as keyof typeof value], value);
       }
       return made;
     },

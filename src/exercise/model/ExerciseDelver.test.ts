@@ -1,6 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { files, openFiles } from '@/platform/files';
 import { evaluateResult } from '@/speech';
+import { itemCommonSpoken } from '../types/answerQuestion/item';
+import { exerciseDubbing } from '../types/dubbing/item';
 import { sentenceFollow } from '../types/followReading/item';
 import { exerciseRecord, plainItem } from './records';
 
@@ -106,6 +108,33 @@ it.each([
   for (const { recordId, recordResult } of unitsOf(later)) {
     expect(recordResult.score).toBe(['Good', 'I'].includes(recordId) ? 80 : 0);
   }
+});
+
+it('a saved question also tells other readers what the app works out, and opens without that', () => {
+  const clip = exerciseDubbing.create({
+    topicId: 9,
+    wordList: [],
+    recordList: [],
+    videoInfo: {
+      id: 4,
+      title: 'Hi',
+      videoTime: '00:09',
+      video: 'https://a/clip.mp4',
+      videoImg: '',
+      videoAudio: '',
+    },
+  });
+  const saved = JSON.parse(JSON.stringify(exerciseDubbing.write(clip)));
+  expect(saved).toMatchObject({
+    id: 9,
+    show_preview: true,
+    videoInfo: { local_video: '211bef501e63c10ae29ffe0150afe311.mp4', local_video_audio: '' },
+  });
+  for (const key of ['id', 'book_id', 'show_preview', 'composeVideoPath']) delete saved[key];
+  expect(exerciseDubbing.read(saved)).toEqual(clip);
+
+  const asked = itemCommonSpoken.create({ recordList: [], quesMap: [[1, 2], [3]] });
+  expect(itemCommonSpoken.write(asked)).toMatchObject({ recordRelation: { 0: 0, 1: 0, 2: 1 } });
 });
 
 it.each([

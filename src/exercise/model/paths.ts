@@ -20,8 +20,12 @@ export const exerciseCaches: Record<CacheType, string[]> = {
   answerCache: [exerciseFolders.cache, exerciseFolders.audioCache],
 };
 
-export const soundFile = (url: string): string => `${exerciseFolders.audio}/${md5Hex(url)}.mp3`;
-export const videoFile = (url: string): string => `${exerciseFolders.video}/${md5Hex(url)}.mp4`;
+/** The name that a downloaded file has in its folder; an empty one without an address. */
+export const soundName = (url: string): string => url && `${md5Hex(url)}.mp3`;
+export const videoName = (url: string): string => url && `${md5Hex(url)}.mp4`;
+
+export const soundFile = (url: string): string => `${exerciseFolders.audio}/${soundName(url)}`;
+export const videoFile = (url: string): string => `${exerciseFolders.video}/${videoName(url)}`;
 
 /** What plays for an address: the file on the device, or the address itself. */
 export function soundOf(url: string): string | undefined {

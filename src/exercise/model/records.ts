@@ -2,9 +2,26 @@
  * The records that every practice is made of. Their keys are those of the progress file: an
  * interrupted practice is read back from them.
  */
+import { numbering } from '@/answering/numbering';
 import type { Scored } from '@/answering/slots';
-import { field, flag, int, list, maybe, type RecordOf, record, string, text } from '@/base/codec';
+import {
+  derived,
+  field,
+  flag,
+  int,
+  list,
+  maybe,
+  type RecordOf,
+  record,
+  string,
+  text,
+} from '@/base/codec';
 import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speech';
+import { soundName } from './paths';
+
+/** The file of a downloaded sound. The app itself finds it by its address. */
+export const localSound = (key: string) =>
+  derived(key, (of: { originalAudioUrl: string }) => soundName(of.originalAudioUrl));
 
 /** One thing to say: a word, a sentence or a paragraph. Times are milliseconds. */
 export const exerciseRecord = record({
@@ -18,6 +35,7 @@ export const exerciseRecord = record({
   recordRealText: text('recordRealText', ''),
   /** The unit's own model reading; a sentence is a stretch of the whole text's. */
   originalAudioUrl: text('originalAudioUrl', ''),
+  originalAudioLocalPath: localSound('originalAudioLocalPath'),
   originalAudioStart: int('originalAudioStart', 0),
   originalAudioDuration: int('originalAudioDuration', 0),
   wordTextZH: text('wordTextZH', ''),
@@ -37,6 +55,7 @@ export const exerciseRecord = record({
   recordRealTextList: list('recordRealTextList', string, []),
   keywords: list('keywords', string, []),
   unKeywords: list('unKeywords', string, []),
+  ...numbering,
 });
 export type ExerciseRecord = RecordOf<typeof exerciseRecord> & Scored;
 

@@ -1,4 +1,4 @@
-import { integer, list, listOf, type RecordOf, record } from '@/base/codec';
+import { derived, integer, list, listOf, type RecordOf, record } from '@/base/codec';
 import { baseItem, type ExerciseRecord, exerciseRecord } from '../../model/records';
 import {
   type ExerciseHintHead,
@@ -14,6 +14,10 @@ export const itemCommonSpoken = record({
   topicHintList: list('topicHintList', exerciseHintHead, []),
   listenOriginalList: list('listenOriginalList', exerciseListenOriginal, []),
   quesMap: list('quesMap', listOf(integer), []),
+  /** The place of the list that each question stands in. */
+  recordRelation: derived('recordRelation', ({ quesMap }: { quesMap: number[][] }) =>
+    Object.fromEntries(quesMap.flatMap((list, at) => list.map(() => at)).entries()),
+  ),
   ...baseItem,
 });
 export type ExerciseItemCommonSpoken = RecordOf<typeof itemCommonSpoken>;

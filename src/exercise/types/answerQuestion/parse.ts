@@ -21,10 +21,15 @@ const answered = record({
   answers: list('answer', listOf(string)),
 });
 
+const chapter = record({
+  hintText: text('intro_text', ''),
+  hintAudioUrl: text('intro_audio', ''),
+});
+
 const question = record({
   title: text('name'),
   nameConf: field('name_conf', nameConf, nameConf.create()),
-  chapters: list('chap_info', record({ hintText: text('intro_text', '') }), []),
+  chapters: list('chap_info', chapter, []),
   originals: list('title', original, []),
   questions: list('ques_list', answered, []),
   quesMap: list('title_ques_map', listOf(integer), []),

@@ -1,12 +1,18 @@
 /** What the questions about a recording have in common, and how the server writes it. */
 import { nameConf } from '@/answering/questionFields';
 import { field, flag, int, list, type RecordOf, record, text, type Values } from '@/base/codec';
+import { localSound } from '../../model/records';
 import { strictWhole } from './practiceData';
 
 /** What the student is to do. */
 export const exerciseHintHead = record({
   hintTitle: text('hintTitle', ''),
   hintText: text('hintText', ''),
+  /** The app neither plays it nor waits. */
+  hintAudioUrl: text('hintAudioUrl', ''),
+  hintAudioTime: int('hintAudioTime', 1),
+  hintAudioTimed: int('hintAudioTimed', 1),
+  countdownTime: int('countdownTime', 120),
 });
 export type ExerciseHintHead = RecordOf<typeof exerciseHintHead>;
 
@@ -15,6 +21,7 @@ export const exerciseListenOriginal = record({
   originalText: text('originalText', ''),
   originalAudioUrl: text('originalAudioUrl', ''),
   originalImageUrl: text('originalImageUrl', ''),
+  localAudioUrl: localSound('localAudioUrl'),
   /** Milliseconds. */
   originalAudioDuration: int('originalAudioDuration', 0),
   /** Whether the picture is there while the student answers, and in the analysis. */

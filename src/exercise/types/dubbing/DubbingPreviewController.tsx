@@ -62,6 +62,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
 
   start(): void {
     eventBus.post('event_oral_list_video_compose_refresh_doing', this.item.questionId);
+    this.item.showPreview = false;
     exerciseFlow.show(<DubbingTrainPage />, this.route);
   }
 

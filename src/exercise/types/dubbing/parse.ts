@@ -11,7 +11,9 @@ const line = record({
 });
 
 const clip = record({
+  id: strictWhole('id'),
   title: text('title'),
+  videoTime: text('video_time'),
   video: text('video'),
   videoImg: text('video_img'),
   videoAudio: text('video_audio'),
@@ -23,6 +25,7 @@ const question = record({
   clip: field('text', clip),
   typeName: text('type_name', ''),
   typeId: strictWhole('type_id'),
+  bookId: strictWhole('book_id'),
   gradeId: strictWhole('grade_id'),
   gradeName: text('grade_name', ''),
   quesInfo: text('ques_info', ''),

@@ -1,5 +1,6 @@
-import { field, flag, list, maybe, type RecordOf, record, text } from '@/base/codec';
+import { derived, field, flag, list, maybe, type RecordOf, record, text } from '@/base/codec';
 import { type EvaluateResult, evaluateResult } from '@/speech';
+import { soundName, videoName } from '../../model/paths';
 import { baseItem, exerciseRecord } from '../../model/records';
 
 /** How a sound is made: the student watches it and says the sound alone. */
@@ -16,6 +17,7 @@ export const phoneticMemorize = record({
   /** The symbol. */
   phonetic: text('phonetic'),
   realtext: text('realtext'),
+  localVideoPath: derived('localVideoPath', (of: { video: string }) => videoName(of.video)),
   /** The name of the student's recording. */
   localAudioUrl: text('localAudioUrl', ''),
   recordResult: field<EvaluateResult>('recordResult', evaluateResult, evaluateResult.create()),
@@ -27,6 +29,7 @@ export const sentenceFollow = record({
   recordList: list('recordList', exerciseRecord),
   /** The sound of the whole text, of which each unit is a stretch. Words have a sound each. */
   audio: text('audio', ''),
+  localAudioUrl: derived('localAudioUrl', (of: { audio: string }) => soundName(of.audio) || null),
   /** The student hasn't left the film of the sound yet. */
   showPhoneticMemorize: flag('showPhoneticMemorize', true),
   /** The sound that the units have in common, where they practise one. */

@@ -12,7 +12,9 @@ export const exerciseSelect = record({
   answerDetail: list('answerDetail', string, []),
   answerUrlDetail: list('answerUrlDetail', string, []),
   trueIndex: list('trueIndex', string, []),
+  falseIndex: list('falseIndex', string, []),
   selectedIndex: list('selectedIndex', string, []),
+  trueDetail: list('trueDetail', string, []),
   analyze: text('analyze', ''),
   ...numbering,
 });
