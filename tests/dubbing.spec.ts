@@ -10,22 +10,34 @@ interface Line {
   duration: number;
 }
 
-/** The two lines that the clips are left with, in ms. */
+/**
+ * The two lines that the clips are left with, in ms. A student begins after a third of a second: later
+ * than the speaker of the first line, and earlier than that of the second.
+ */
 const lines: Line[] = [
-  { start: 5000, duration: 2400 },
-  { start: 20_000, duration: 2000 },
+  { start: 5250, duration: 2250 },
+  { start: 19_750, duration: 2250 },
 ];
 
-test.beforeEach(async ({ page }) => {
-  await page.route(/getDubbDetails|getsyncdetail/, async (route) => {
+interface Clip {
+  sentence: Line[];
+  /** Its sound without the voices. */
+  video_audio: string;
+}
+
+/** Changes the clips that the server hands out from now on. */
+const changeClips = (page: Page, change: (clip: Clip) => void) =>
+  page.route(/getDubbDetails|getsyncdetail/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    for (const { text } of Object.values<{ text: { sentence: Line[] } }>(json.data.ques_detail)) {
+    for (const { text } of Object.values<{ text: Clip }>(json.data.ques_detail)) {
       text.sentence = lines.map((line, at) => ({ ...text.sentence[at], ...line }));
+      change(text);
     }
     await route.fulfill({ response, json });
   });
-});
+
+test.beforeEach(({ page }) => changeClips(page, () => {}));
 
 const score = (page: Page) => page.locator('li:not([inert]) [data-passed]');
 
@@ -46,6 +58,38 @@ async function breakComposer(page: Page) {
   await page.route(/ffmpeg-core.*wasm/, (route) => route.abort());
   return () => page.unroute(/ffmpeg-core.*wasm/);
 }
+
+/**
+ * How much later than in the clip the first word of each line comes in a film, in ms. A word begins
+ * where a line gets a fifth as loud as it ever is, besides the background.
+ */
+const lateness = (page: Page, film: string) =>
+  page.evaluate(
+    async ([film, clip, lines]) => {
+      const sound = async (address: string) => {
+        const file = await (await fetch(address)).arrayBuffer();
+        return (await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(file)).getChannelData(
+          0,
+        );
+      };
+      const background = await sound(`${clip}.mp3`);
+      const [own, original] = [await sound(film), await sound(`${clip}.mp4`)];
+      return lines.map(({ start, duration }) => {
+        const firstWord = (whole: Float32Array) => {
+          const loudness = Array.from({ length: duration / 10 }, (_, at) => {
+            let power = 0;
+            for (let each = 16 * (start + 10 * at); each < 16 * (start + 10 * (at + 1)); each++) {
+              power += ((whole[each] ?? 0) - (background[each] ?? 0)) ** 2;
+            }
+            return Math.sqrt(power);
+          });
+          return 10 * loudness.findIndex((each) => each > Math.max(...loudness) / 5);
+        };
+        return firstWord(own) - firstWord(original);
+      });
+    },
+    [film, clip, lines] as const,
+  );
 
 /** Plays the film of a report, and gives its address. */
 async function playFilm(page: Page): Promise<string> {
@@ -111,7 +155,9 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
   await button(page, '配音学习').click();
   await speakBoth(page);
   await goOn(page, '完成配音');
-  const { longer, isSamePicture, quarters } = await compare(page, await playFilm(page));
+  const film = await playFilm(page);
+  for (const late of await lateness(page, film)) expect(Math.abs(late)).toBeLessThan(60);
+  const { longer, isSamePicture, quarters } = await compare(page, film);
   expect(Math.abs(longer)).toBeLessThan(0.05);
   expect(isSamePicture).toBe(true);
   for (const { start, duration } of lines) {
@@ -161,7 +207,13 @@ test('a film that fails and an app that is killed cost no take; the student can 
   await expect(button(page, /已完成.*大大的影子/)).toBeVisible();
 });
 
-test('a homework to dub gets its film at the second try', async ({ page, fault }) => {
+test('a homework to dub gets its film at the second try, also without a sound to lay it over', async ({
+  page,
+  fault,
+}) => {
+  await changeClips(page, (clip) => {
+    clip.video_audio = '';
+  });
   await signIn(page);
   await tab(page, '布置');
   await button(page, /电影配音/).click();

@@ -1,9 +1,12 @@
 /** How voices are laid over a film. */
 
-/** A recording in the film; its times are seconds. */
+/** A recording in the film. */
 export interface Voice {
+  /** When it is heard, in seconds of the film. */
   start: number;
-  length: number;
+  end: number;
+  /** The second of the recording with which it begins. */
+  from: number;
   /** How much louder it gets, in dB. */
   gain: number;
 }
@@ -12,17 +15,29 @@ const rate = 44_100;
 /** One channel becomes two as loud as it was. */
 const stereo = `aresample=${rate},pan=stereo|FL<FL+FC|FR<FR+FC`;
 
+/** Silences a sound while the voices are heard, softly at their ends. */
+const silentDuring = (voices: readonly Voice[]) => {
+  const volumes = voices.map(({ start, end }) => `clip(max(${start}-t,t-${end})/0.05,0,1)`);
+  return `asetnsamples=441,volume='${volumes.join('*')}':eval=frame`;
+};
+
 /**
- * The way from a film, its sound without voices and the recordings, in this order, to the new film.
- * The pictures stay as they are. While someone speaks, the rest of the sound steps back.
+ * The way from a film, the sound behind the voices and the recordings, in this order, to the new film.
+ * The pictures stay as they are. While someone speaks, the rest of the sound steps back; where it
+ * `isSpoken` itself, it falls silent.
  */
-export function mixArguments(seconds: number, voices: readonly Voice[]): string[] {
+export function mixArguments(
+  seconds: number,
+  voices: readonly Voice[],
+  isSpoken: boolean,
+): string[] {
   const wholeLength = `apad,atrim=end=${seconds}`;
-  const background = `[1:a]${stereo},${wholeLength}`;
+  const silencing = isSpoken && voices.length ? `${silentDuring(voices)},` : '';
+  const background = `[1:a]${silencing}${stereo},${wholeLength}`;
   const spoken = voices.map(
-    ({ start, length, gain }, at) =>
-      `[${at + 2}:a]atrim=end=${length},volume=${gain}dB,${stereo},` +
-      `adelay=${Math.round(start * rate)}S:all=1[voice${at}]`,
+    ({ start, end, from, gain }, at) =>
+      `[${at + 2}:a]atrim=start=${from}:end=${from + end - start},asetpts=PTS-STARTPTS,` +
+      `volume=${gain}dB,${stereo},adelay=${Math.round(start * rate)}S:all=1[voice${at}]`,
   );
   const all = voices.map((_, at) => `[voice${at}]`).join('');
   const graph = voices.length
@@ -38,28 +53,3 @@ export function mixArguments(seconds: number, voices: readonly Voice[]): string[
     -movflags +faststart`;
   return ['-filter_complex', graph.join(';'), ...output.split(/\s+/)];
 }
-
-/** How loud voices are in a film, and below which a recording holds only noise, in dB. */
-const usual = -17;
-const noise = -55;
-const largestGain = 26;
-/** A fiftieth of a second. */
-const frame = 320;
-
-/** How much louder a recording has to be for a voice in a film: every device records differently. */
-export function gainOf(samples: Float32Array): number {
-  const powers = Array.from({ length: Math.floor(samples.length / frame) }, (_, at) =>
-    mean(samples.subarray(at * frame, (at + 1) * frame).map((sample) => sample ** 2)),
-  ).sort((one, other) => other - one);
-  // A crack is louder than a voice, and shorter.
-  const steady = powers.slice(powers.length / 20);
-  const loud = steady[0] ?? 0;
-  const level = 10 * Math.log10(mean(steady.filter((power) => power > loud / 30)));
-  return level > noise ? Math.min(largestGain, usual - level) : 0;
-}
-
-const mean = (values: ArrayLike<number>) => {
-  let sum = 0;
-  for (let at = 0; at < values.length; at++) sum += values[at] as number;
-  return sum / values.length;
-};
