@@ -154,6 +154,8 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
   await button(page, /^cookie/).click();
   await button(page, '配音学习').click();
   await speakBoth(page);
+  // What the film is made with has come while the student spoke.
+  await breakComposer(page);
   await goOn(page, '完成配音');
   const film = await playFilm(page);
   for (const late of await lateness(page, film)) expect(Math.abs(late)).toBeLessThan(60);
@@ -186,9 +188,9 @@ test('a film that fails and an app that is killed cost no take; the student can 
 }) => {
   await signIn(page);
   await button(page, /大大的影子/).click();
+  await breakComposer(page);
   await button(page, '配音学习').click();
   await speakBoth(page);
-  await breakComposer(page);
   await goOn(page, '完成配音');
   await expect(page.getByText('视频合成失败！')).toBeVisible();
   await page.reload();
@@ -219,9 +221,9 @@ test('a homework to dub gets its film at the second try, also without a sound to
   await button(page, /电影配音/).click();
   await button(page, '开始作答').click();
   await expect(page.getByText('其他相关视频')).toHaveCount(0);
+  const mend = await breakComposer(page);
   await button(page, '配音学习').click();
   await speakBoth(page);
-  const mend = await breakComposer(page);
   await goOn(page, '完成配音');
   await expect(button(page, '继续合成')).toBeVisible();
   await mend();
@@ -232,8 +234,7 @@ test('a homework to dub gets its film at the second try, also without a sound to
   });
   await button(page, '继续合成').click();
   await expect(page.getByText('存储空间维护中')).toBeVisible({ timeout: 30_000 });
-  await expect(page.getByText('存储空间维护中')).toHaveCount(0);
-  await goOn(page, '完成配音');
+  await button(page, '继续上传').click();
   await button(page, '交卷并查看结果').click();
   await playFilm(page);
 });

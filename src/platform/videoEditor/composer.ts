@@ -11,6 +11,8 @@ import type { AudioEntity, ComposeResult, Composition } from './index';
 import { mixArguments } from './mix';
 import { placeIn, powersOf } from './speech';
 
+export { loadAhead } from './ffmpeg';
+
 type Report = (progress: number) => void;
 
 export const composerSide = (

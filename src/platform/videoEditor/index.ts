@@ -30,6 +30,13 @@ const patience = 60_000;
 const editor = channel('video_editor');
 editor.provide(async (emit) => (await import('./composer')).composerSide(emit));
 
+/** Lets the editor get ready for a film while it is still being spoken: there is much to load. */
+export async function expectFilm(signal: AbortSignal): Promise<void> {
+  if (editor.isNative) return;
+  const { loadAhead } = await import('./composer');
+  loadAhead(signal);
+}
+
 /**
  * Lays recordings over a film and gives the path of the new one. `onProgress` hears from 0 to 1 how
  * far it is, if the editor tells.

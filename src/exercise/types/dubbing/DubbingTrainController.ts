@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { onAbort } from '@/platform/abort';
 import { coverLastTap, type Route } from '@/platform/nav';
+import { expectFilm } from '@/platform/videoEditor';
 import { exerciseFlow } from '../../flow';
 import { PracticeController } from '../common/PracticeController';
 import { ClipPlayer } from './ClipPlayer';
@@ -14,6 +15,8 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
 
   constructor(route: Route) {
     super(route);
+    // Without a network, the film is what fails in the end.
+    expectFilm(route.signal).catch(() => {});
     const clip = new ClipPlayer(this.item.videoInfo, route.signal);
     this.runner = new LineRunner(this.page, clip);
     onAbort(

@@ -11,17 +11,20 @@ import type { ExerciseDubbing } from './item';
 
 /**
  * Makes the film with the student's voice and sends it to the server. Gives whether the student goes
- * on; a film that can't be made needn't keep them.
+ * on; a film that can't be made or sent needn't keep them. Of a second try, `made` is the film that the
+ * first one has left.
  */
 export async function composeVideoAndUpload(
   item: ExerciseDubbing,
   signal: AbortSignal,
+  made?: string,
 ): Promise<boolean> {
-  const outcome = await busy('视频合成中', async (box) => {
-    const film = await compose(item, (progress) => {
+  let film = made;
+  const failed = await busy('视频合成中', async (box) => {
+    film ??= await compose(item, (progress) => {
       box.progress = progress;
     });
-    if (!film) return 'no film';
+    if (!film) return '合成';
     box.text = '上传中';
     box.progress = undefined;
     try {
@@ -29,22 +32,22 @@ export async function composeVideoAndUpload(
     } catch (error) {
       debugLog(error, 'error');
       await box.finish('failed', toResultException(error).errorMsg || '上传失败');
-      return 'not sent';
+      return '上传';
     }
     void files.delete(film);
-    return 'sent';
+    return undefined;
   });
-  if (outcome !== 'no film') return outcome === 'sent';
+  if (!failed) return true;
   const choice = await showCommonDialog(
     {
-      content: '视频合成失败！你可以直接提交，不影响得分，但无法再次合成视频',
+      content: `视频${failed}失败！你可以直接提交，不影响得分，但无法再次合成视频`,
       confirmContent: '直接提交',
-      cancelContent: '继续合成',
+      cancelContent: `继续${failed}`,
       showClose: true,
     },
     signal,
   );
-  return choice === 'cancel' ? composeVideoAndUpload(item, signal) : choice === 'confirm';
+  return choice === 'cancel' ? composeVideoAndUpload(item, signal, film) : choice === 'confirm';
 }
 
 /** Gives the path of the film; without one, the reason stands in the log. */
