@@ -45,6 +45,12 @@ export class ClipPlayer {
     });
   }
 
+  /** Looks a line up, so that its picture begins without delay. */
+  cue(start: number): void {
+    this.stop();
+    this.video.currentTime = start / 1000;
+  }
+
   stop(): void {
     this.line.abort();
     this.video.pause();

@@ -55,6 +55,7 @@ const { LineRunner } = await import('./LineRunner');
 let page: AbortController;
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 const clip = {
+  cue: () => {},
   stop: () => {},
   async play(start: number, duration: number, signal: AbortSignal) {
     heard.push(`clip from ${start}`);

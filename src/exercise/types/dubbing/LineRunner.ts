@@ -65,6 +65,11 @@ export class LineRunner extends PracticeRunner<LinePage> {
     return { limit, atLeast, isKeptUnscored: true };
   }
 
+  protected override take(signal: AbortSignal): Promise<void> {
+    if (this.unit) this.originalPlayer.cue(this.unit.originalAudioStart);
+    return super.take(signal);
+  }
+
   /** The student hears at once how it sounds. */
   protected taken(_: boolean, isRecorded: boolean): void {
     this.page.store();
