@@ -55,8 +55,9 @@ async function speakBoth(page: Page) {
 
 /** Lets nothing through that a film is made with, until it is called again. */
 async function breakComposer(page: Page) {
-  await page.route(/ffmpeg-core.*wasm/, (route) => route.abort());
-  return () => page.unroute(/ffmpeg-core.*wasm/);
+  const maker = /composer|ffmpeg/;
+  await page.route(maker, (route) => route.abort());
+  return () => page.unroute(maker);
 }
 
 /**

@@ -49,7 +49,13 @@ class Channel {
     const { host } = this;
     if (host) return (await host.invoke(this.name, method, argument)) as T;
     if (!this.source) throw new Error(`no side answers the channel ${this.name}`);
-    this.side ??= Promise.resolve(this.source((name, value) => this.deliver(name, value)));
+    this.side ??= Promise.resolve(this.source((name, value) => this.deliver(name, value))).catch(
+      (error) => {
+        // Its code may be out of reach for now: the next call asks again.
+        this.side = undefined;
+        throw error;
+      },
+    );
     const answer = (await this.side)[method];
     if (!answer) throw new Error(`${this.name} has no method ${method}`);
     return (await answer(argument as never)) as T;
