@@ -60,38 +60,6 @@ async function breakComposer(page: Page) {
   return () => page.unroute(maker);
 }
 
-/**
- * How much later than in the clip the first word of each line comes in a film, in ms. A word begins
- * where a line gets a fifth as loud as it ever is, besides the background.
- */
-const lateness = (page: Page, film: string) =>
-  page.evaluate(
-    async ([film, clip, lines]) => {
-      const sound = async (address: string) => {
-        const file = await (await fetch(address)).arrayBuffer();
-        return (await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(file)).getChannelData(
-          0,
-        );
-      };
-      const background = await sound(`${clip}.mp3`);
-      const [own, original] = [await sound(film), await sound(`${clip}.mp4`)];
-      return lines.map(({ start, duration }) => {
-        const firstWord = (whole: Float32Array) => {
-          const loudness = Array.from({ length: duration / 10 }, (_, at) => {
-            let power = 0;
-            for (let each = 16 * (start + 10 * at); each < 16 * (start + 10 * (at + 1)); each++) {
-              power += ((whole[each] ?? 0) - (background[each] ?? 0)) ** 2;
-            }
-            return Math.sqrt(power);
-          });
-          return 10 * loudness.findIndex((each) => each > Math.max(...loudness) / 5);
-        };
-        return firstWord(own) - firstWord(original);
-      });
-    },
-    [film, clip, lines] as const,
-  );
-
 /** Plays the film of a report, and gives its address. */
 async function playFilm(page: Page): Promise<string> {
   await button(page, '播放配音作品').click();
@@ -103,12 +71,13 @@ async function playFilm(page: Page): Promise<string> {
 }
 
 /**
- * Compares a film with its clip: how much longer it is, whether a picture differs, and each quarter of
- * a second how loud it is besides the clip's background, and how much of that is left.
+ * Compares a film with its clip: how much longer it is, whether a picture differs, how much later the
+ * first word of each line comes, in ms, and each quarter of a second how loud it is besides the clip's
+ * background, and how much of that is left.
  */
 const compare = (page: Page, film: string) =>
   page.evaluate(
-    async ([film, clip]) => {
+    async ([film, clip, lines]) => {
       const context = new OfflineAudioContext(1, 1, 16_000);
       const sound = async (address: string) =>
         context.decodeAudioData(await (await fetch(address)).arrayBuffer());
@@ -124,6 +93,19 @@ const compare = (page: Page, film: string) =>
       };
       const [whole, background] = [await sound(film), await sound(`${clip}.mp3`)];
       const [heard, behind] = [whole.getChannelData(0), background.getChannelData(0)];
+      const original = (await sound(`${clip}.mp4`)).getChannelData(0);
+      /** A word begins where a line gets a fifth as loud as it ever is, besides the background. */
+      const firstWord = ({ start, duration }: Line, spoken: Float32Array) => {
+        const powers = Array.from({ length: duration / 10 }, (_, place) => {
+          let power = 0;
+          const from = 16 * (start + 10 * place);
+          for (let at = from; at < from + 160; at++) {
+            power += ((spoken[at] ?? 0) - (behind[at] ?? 0)) ** 2;
+          }
+          return power;
+        });
+        return 10 * powers.findIndex((power) => power > Math.max(...powers) / 25);
+      };
       const quarters = [];
       for (let from = 0; from + 4000 <= behind.length; from += 4000) {
         let [besides, both, alone] = [0, 0, 0];
@@ -138,13 +120,14 @@ const compare = (page: Page, film: string) =>
       return {
         longer: whole.duration - background.duration,
         isSamePicture: (await picture(film)) === (await picture(`${clip}.mp4`)),
+        late: lines.map((line) => firstWord(line, heard) - firstWord(line, original)),
         quarters,
       };
     },
-    [film, clip] as const,
+    [film, clip, lines] as const,
   );
 
-test('a dubbed clip keeps its pictures and its background, and has the own voice at its lines, on any device', async ({
+test('a dubbed clip keeps its pictures and its background, and has the own voice in time with the lips, on any device', async ({
   page,
   browser,
   baseURL,
@@ -158,11 +141,10 @@ test('a dubbed clip keeps its pictures and its background, and has the own voice
   // What the film is made with has come while the student spoke.
   await breakComposer(page);
   await goOn(page, '完成配音');
-  const film = await playFilm(page);
-  for (const late of await lateness(page, film)) expect(Math.abs(late)).toBeLessThan(60);
-  const { longer, isSamePicture, quarters } = await compare(page, film);
+  const { longer, isSamePicture, late, quarters } = await compare(page, await playFilm(page));
   expect(Math.abs(longer)).toBeLessThan(0.05);
   expect(isSamePicture).toBe(true);
+  for (const time of late) expect(Math.abs(time)).toBeLessThan(60);
   for (const { start, duration } of lines) {
     const spoken = quarters.slice(start / 250, (start + duration) / 250);
     expect(spoken.filter(({ voice }) => voice > 2).length).toBeGreaterThanOrEqual(3);

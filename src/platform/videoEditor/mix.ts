@@ -23,16 +23,16 @@ const silentDuring = (voices: readonly Voice[]) => {
 
 /**
  * The way from a film, the sound behind the voices and the recordings, in this order, to the new film.
- * The pictures stay as they are. While someone speaks, the rest of the sound steps back; where it
- * `isSpoken` itself, it falls silent.
+ * The pictures stay as they are. While someone speaks, the rest of the sound steps back; a sound that
+ * has voices of its own falls silent.
  */
 export function mixArguments(
   seconds: number,
   voices: readonly Voice[],
-  isSpoken: boolean,
+  hasVoices: boolean,
 ): string[] {
   const wholeLength = `apad,atrim=end=${seconds}`;
-  const silencing = isSpoken && voices.length ? `${silentDuring(voices)},` : '';
+  const silencing = hasVoices && voices.length ? `${silentDuring(voices)},` : '';
   const background = `[1:a]${silencing}${stereo},${wholeLength}`;
   const spoken = voices.map(
     ({ start, end, from, gain }, at) =>

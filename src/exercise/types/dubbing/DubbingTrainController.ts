@@ -15,7 +15,7 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
 
   constructor(route: Route) {
     super(route);
-    // Without a network, the film is what fails in the end.
+    // What can't be loaded now is loaded when the film is made.
     expectFilm(route.signal).catch(() => {});
     const clip = new ClipPlayer(this.item.videoInfo, route.signal);
     this.runner = new LineRunner(this.page, clip);
