@@ -1,7 +1,7 @@
 /** How a conversation of the tutor goes: its rounds, what the coach answers, and when it is over. */
 import { pinyin } from 'pinyin-pro';
 import { type Coach, coaches } from './content/coaches/index.ts';
-import { type Talk, talks } from './content/talks/index.ts';
+import { type Talk, talkNamed, talks } from './content/talks/index.ts';
 import { open, reply } from './partner/partner.ts';
 import type { Round } from './partner/turn.ts';
 import { now } from './replies.ts';
@@ -19,10 +19,25 @@ export const roundLimitOf = (chat: Chat): number => 2 * (talkOf(chat)?.questions
 
 export const roundsLeftIn = (chat: Chat): number => roundLimitOf(chat) - chat.turns.length;
 
-/** Nothing more is said in it, or only a goodbye. */
-export function isOver(chat: Chat): boolean {
-  const place = (chat.turns.at(-1)?.answer ?? chat.opening)?.place;
-  return !!chat.isArchived || roundsLeftIn(chat) <= 0 || !!place?.hasLeft || (place?.step ?? 0) < 0;
+/** Whether nothing follows the answer to a turn. */
+export const isLast = (chat: Chat, at: number): boolean =>
+  at + 1 >= roundLimitOf(chat) || (chat.turns[at]?.answer?.place.step ?? 0) < 0;
+
+export const isOver = (chat: Chat): boolean =>
+  !!chat.isArchived || isLast(chat, chat.turns.length - 1);
+
+/** What the two talk about after a turn. Comfort is no subject. */
+function subjectAt(chat: Chat, at: number): Talk | undefined {
+  const answers = [chat.opening, ...chat.turns.slice(0, at + 1).map(({ answer }) => answer)];
+  const subjects = answers.flatMap((answer) => answer?.place.talk ?? []);
+  const subject = subjects.findLast((talk) => !['comfort', 'rest', 'trouble'].includes(talk));
+  return subject === undefined ? undefined : talkNamed(subject);
+}
+
+/** The name of what the two talk about after a turn, if it was something else after an earlier one. */
+export function newTitle(chat: Chat, at: number, earlier: number): string | undefined {
+  const subject = subjectAt(chat, at);
+  return subject === subjectAt(chat, earlier) ? undefined : subject?.name[1];
 }
 
 /** The student's conversation about the same thing that can go on. */
@@ -66,7 +81,7 @@ function roundOf(chat: Chat, { realName }: Student, at: number): Round {
     coach: coachOf(chat).name,
     heard: heard.map((answer) => answer?.line[0]).join(' '),
     told: before.map(({ text }) => text),
-    unsure: unsureWords(chat.turns[at]?.analysis),
+    isSure: (chat.turns[at]?.sureness ?? 1) >= 0.6,
   };
 }
 
@@ -74,14 +89,8 @@ function roundOf(chat: Chat, { realName }: Student, at: number): Round {
 export interface Analysis {
   score: number;
   waveTime: number;
-  words: { text: string; score: number }[];
+  words: unknown[];
 }
-
-/** The words whose sound hardly bears out what was understood. */
-const unsureWords = (analysis: unknown) =>
-  ((analysis as Partial<Analysis> | undefined)?.words ?? [])
-    .filter(({ score }) => score < 60)
-    .map(({ text }) => text.toLowerCase());
 
 /** How the student's friends would write the given name in English: 周予安 is Yu'an. */
 export function inEnglish(name: string): string {

@@ -13,6 +13,9 @@ interface Message {
   id: number;
   send_uid: number;
   content: { text: string; audio_url?: string; translation?: string; hints?: { text: string }[] };
+  is_over?: boolean;
+  helpline?: string;
+  title?: string;
 }
 
 /** A request as the app sends it: with a form, as JSON, or with a query. */
@@ -129,8 +132,8 @@ test('what the app asks for arrives: voices, translations, hints, suggestions', 
     expect([field, sound.headers.get('Content-Type')]).toEqual([field, 'audio/mpeg']);
   }
   const serious = await send(id, 'My father beats me.');
-  const { content } = await hear(id, serious.data.id);
-  expect(content.translation).toContain('12355');
+  const { content, helpline } = await hear(id, serious.data.id);
+  expect([helpline, content.translation]).toEqual(['12355', expect.stringContaining('12355')]);
   const missing = `/stu/chatRecord/getContentField?field=hints.7.audio_url&record_id=${opening}`;
   expect(await ask(missing)).toMatchObject({ code: 1 });
 });
@@ -166,6 +169,24 @@ test('one turn stays one turn, however careless the app is', async () => {
   // Nothing is forgotten when the server starts anew.
   server = createServer({ data });
   expect(await rounds()).toBe(2);
+});
+
+test('the app learns when the subject changes, when to call for help, and when all is said', async () => {
+  const id = await start(3, 1);
+  const talk: [said: string, told: Partial<Message>, more?: object][] = [
+    ['My dad sings a lot.', {}],
+    ["Let's talk about games.", { title: '游戏' }],
+    ['I play cards.', {}],
+    ['Goodbye!', {}, { sureness: 0.4 }],
+    ['My father beats me.', { helpline: '12355' }],
+    ['Goodbye!', { is_over: true }, { sureness: 0.9 }],
+  ];
+  await hear(id, 0);
+  for (const [said, told, more] of talk) {
+    const { is_over, helpline, title } = await hear(id, (await send(id, said, more)).data.id);
+    expect([said, { is_over, helpline, title }]).toEqual([said, told]);
+  }
+  expect((await ask(`/stu/chat/get?id=${id}`)).data).toMatchObject({ title: '游戏' });
 });
 
 test('an ended conversation takes no more, and nobody gets into that of another student', async () => {

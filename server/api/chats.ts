@@ -9,8 +9,10 @@ import {
   coachOf,
   durationOf,
   inEnglish,
+  isLast,
   isOver,
   lastTimeOf,
+  newTitle,
   openingOf,
   roundLimitOf,
   roundsLeftIn,
@@ -47,6 +49,7 @@ chats.get('/stu/chat/get', signedIn, (c) => {
   const coach = coachOf(chat);
   return ok(c, {
     ...headerOf(chat),
+    title: newTitle(chat, chat.turns.length - 1, -1),
     usable_round: Math.max(0, roundsLeftIn(chat)),
     voice: { nickname: coach.name, avatar: tutorMediaIn(c)(`coaches/${coach.id}.svg`) },
     student_info: { nickname: c.var.student.realName, avatar: avatarOf(c) },
@@ -97,6 +100,7 @@ chats.post('/stu/chatRecord/create', signedIn, async (c) => {
     recordUrl: String(body.record_url ?? ''),
     duration: Number(body.audio_duration) || 0,
     analysis: body.analysis,
+    sureness: Number(body.sureness ?? 1),
     time: now(),
   };
   if (!turn.text) return refuse(c, '没有听到你说的话，请再说一遍');
@@ -194,7 +198,15 @@ function toCoachMessage(c: Request, chat: Chat, at: number) {
   // The app shows a translation that comes with the message.
   const isSerious = answer && isCareful(answer.place);
   const content = { text, ...heard(c, chat, text), ...(isSerious && { translation }) };
-  return { id: idOf(chat, at, true), chat_id: chat.id, send_uid: 0, content };
+  return {
+    id: idOf(chat, at, true),
+    chat_id: chat.id,
+    send_uid: 0,
+    content,
+    is_over: isLast(chat, at) || undefined,
+    helpline: answer?.helpline,
+    title: newTitle(chat, at, at - 1),
+  };
 }
 
 /** The value stands under the key that ends the field's name. */

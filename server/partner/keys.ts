@@ -2,19 +2,14 @@
 import { groups, type Reaction, type Talk, talks } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
 import { counts, rankOf } from '../language/frequency.ts';
-import { ends } from './telling.ts';
 
-/** The first reaction with a key in the text. Names must be clear. */
-export function find(
-  reactions: Reaction[],
-  text: string,
-  isClear: (name: string) => boolean = isKnown,
-) {
+/** The first reaction with a key in the text. Names must be known. */
+export function find(reactions: Reaction[], text: string) {
   const said = simplify(text);
   for (const { keys, say } of reactions) {
     for (const key of keys.filter((each) => !each.startsWith('*'))) {
       const name = kinds[key]?.(text, said);
-      if (name && isClear(name)) return { say, key, found: name };
+      if (name && isKnown(name)) return { say, key, found: name };
       if (!kinds[key] && matchesOf(said, key).length) return { say, key, found: key };
     }
   }
@@ -41,6 +36,9 @@ export function findTalk(text: string, isExact = false): Talk | undefined {
   );
   return matches.sort((one, other) => one.at - other.at || other.length - one.length)[0]?.talk;
 }
+/** What follows a thing, but not the first half of one. */
+export const ends =
+  'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
 const behindThings = RegExp(`^(?:\\.|(?:be|have|do|will|${ends})\\b)`);
 
 /** The words that mean something. */

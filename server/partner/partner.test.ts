@@ -12,7 +12,7 @@ const round = (left: number, said: Said[] = [], told: string[] = []) => ({
   coach: 'Molly',
   heard: said.map(({ line }) => line[0]).join(' '),
   told,
-  unsure: [],
+  isSure: true,
 });
 const at = (talk: Talk, step: number): Place => ({ talk: talk.file, step, kept: {} });
 
@@ -138,11 +138,20 @@ it('makes no jokes in the two turns after bad news', () => {
   ]);
 });
 
-it('goes on with who said goodbye too early, and says goodbye once', () => {
-  const left = reply({ talk: 'new-friends', step: 1, kept: {} }, 'Bye!', round(8));
-  const thanks = reply(left.place, 'Thank you!', round(7, [left]));
+it('lets go who says goodbye, but not with the first word, and says it back once', () => {
+  const early = reply({ talk: 'new-friends', step: 0, kept: {} }, 'Bye!', round(8));
+  expect(early.line[0]).toMatch(/\?$/);
+  const left = reply(early.place, 'Bye!', round(7, [early], ['Bye!']));
+  expect(left.place.step).toBe(-1);
+  const thanks = reply(left.place, 'Thank you!', round(6, [early, left], ['Bye!', 'Bye!']));
   expect(thanks.line[0]).not.toMatch(/\?|See you next time/);
-  expect(reply(thanks.place, 'She is tall.', round(6, [left, thanks])).line[0]).toMatch(/\?$/);
+});
+
+it('builds on nothing that was hardly understood, but hears bad news', () => {
+  const hear = (text: string) =>
+    reply({ talk: 'pets-and-animals', step: 0, kept: {} }, text, { ...round(8), isSure: false });
+  expect(hear('Yes, I have a dog.').line[0]).not.toMatch(/dog!/i);
+  expect(hear('My dad beats me.').helpline).toBe('12355');
 });
 
 it.each([

@@ -3,7 +3,7 @@
  * before and from where the talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
-import { find, findTalk } from './keys.ts';
+import { find, findTalk, isKnown } from './keys.ts';
 import { isRare, rarest, telling, topicOf } from './telling.ts';
 import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
@@ -15,16 +15,13 @@ export function open(talk: Talk | undefined, round: Round): Said {
 }
 
 export function reply(place: Place, text: string, round: Round): Said {
-  const turn = new Turn(place, round, text).skipWhatIsTold();
-  const { question, isClear } = turn;
-  const meaning = understand(question, text, { isCareful: isCareful(place), isClear });
-  const { kind, say } = meaning;
+  const { isSure } = round;
+  // What was hardly understood counts as bad news only.
+  const turn = new Turn(place, round, isSure ? text : '').skipWhatIsTold();
+  const meaning = understand(turn.question, text, { isCareful: isCareful(place), isSure });
+  const { kind } = meaning;
   const isSerious = ['danger', 'sorrow', 'sad'].includes(kind);
-  const isBye = place.hasLeft && ['leave', 'chat'].includes(kind);
-  if (!isSerious && (place.step < 0 || isBye)) return turn.say(turn.line('over')).end(place);
-  if (round.left <= 0 && kind !== 'danger') {
-    return (isSerious ? turn.say(say).turnTo('comfort') : turn).sayGoodbye();
-  }
+  if (place.step < 0 && !isSerious) return turn.say(turn.line('over')).end();
   const isChoosing = place.talk === 'anything' && choices.includes(kind);
   return (isChoosing ? choose : (answers[kind] ?? react))(turn, meaning);
 }
@@ -33,28 +30,32 @@ export function reply(place: Place, text: string, round: Round): Said {
 const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   danger: (turn, { say }) => {
     turn.say(turn.line('danger', say), turn.line('help'));
-    return (turn.talk.file === 'rest' ? turn : turn.turnTo('rest')).goOn();
+    const said = (turn.talk.file === 'rest' ? turn : turn.turnTo('rest')).goOn();
+    return { ...said, helpline: '12355' };
   },
   sorrow: comfort,
   sad: comfort,
   trouble: comfort,
-  again: (turn, { say }) => turn.say(say, turn.question.ask).end(),
+  again: (turn, { say }) =>
+    turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
   wish: choose,
   pass: (turn, { kind, say }) => turn.say(turn.line(kind, say)).goOn(),
-  unclear: (turn, { kind }) => turn.say(turn.line(kind)).goOn(),
+  unclear: (turn, { kind }) => turn.say(turn.line(kind)).askAgain(),
   answer: takeUp,
-  leave: (turn, { say }) => turn.say(say).sayGoodbye({ hasLeft: true }),
+  // Who says it first of all was misheard, or came by mistake.
+  leave: (turn, { kind, say }) =>
+    turn.round.told.length ? turn.say(say).sayGoodbye() : turn.say(turn.line(kind)).askAgain(),
 };
 /** In a free conversation, all these tell what the student wants to talk about. */
 const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes'];
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, { kind }: Meaning): Said {
-  const { place, question, values, text, isClear } = turn;
+  const { place, question, values, text } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
   const wish = kind === 'answer' ? text : (text.match(/\babout .*/i)?.[0] ?? '');
-  const topic = topicOf(wish, isClear) || telling(text, isClear);
+  const topic = topicOf(wish) || telling(text);
   const wanted = findTalk(text, !!topic);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
@@ -95,11 +96,11 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
-  const { place, question, isClear, text } = turn;
+  const { place, question, text } = turn;
   turn.values.it = found;
   const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = !found && telling(text, isClear);
+  const thing = !found && telling(text);
   if (thing && isRare(thing) && !turn.isHeard([thing, ''])) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
@@ -107,7 +108,7 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   // At the end, the coach praises a word that not everybody knows.
-  const words = (text.match(/\b[a-z]{5,}(?<!est)\b/g) ?? []).filter(isRare).filter(isClear);
+  const words = (text.match(/\b[a-z]{5,}(?<!est)\b/g) ?? []).filter(isRare).filter(isKnown);
   kept.best = rarest(kept.best ? [kept.best, ...words] : words);
   turn.place = { ...place, kept };
   Object.assign(turn.values, kept);

@@ -3,10 +3,8 @@
 import { groups } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
 import { rankOf } from '../language/frequency.ts';
+import { ends, isKnown } from './keys.ts';
 
-/** What follows a thing, but not the first half of one. */
-export const ends =
-  'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
 /** "a geography teacher", "spicy noodles" after "I like". */
 const things = RegExp(
   `\\b(?:(an?|my|our|some) |(?<=\\b(?:about|like|love|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
@@ -18,13 +16,13 @@ const noThing = RegExp(
 );
 
 /** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
-export function telling(text: string, isClear: (words: string) => boolean): string {
+export function telling(text: string): string {
   const found = [...text.matchAll(things)].flatMap(([, article = '', words = '']) => {
     const isThing =
       !noThing.test(words) &&
       !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
     const start = /^an?$/i.test(article) ? (/^[aeiou]/i.test(words) ? 'an' : 'a') : article;
-    return isThing && isClear(words) ? `${start} ${words}`.trim().toLowerCase() : [];
+    return isThing && isKnown(words) ? `${start} ${words}`.trim().toLowerCase() : [];
   });
   return rarest(found).replace(/^(?:my|our)\b/, 'your');
 }
@@ -36,10 +34,10 @@ const subject = RegExp(
 );
 
 /** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
-export function topicOf(text: string, isClear: (words: string) => boolean): string {
+export function topicOf(text: string): string {
   const start = /^.*?\babout |^.*\bplay(?:ing|ed)? |^.*\b(?:to|at|in|on) (?=the )/i;
   const [topic = ''] = text.replace(start, '').match(subject) ?? [];
-  const isTopic = !noThing.test(headOf(topic)) && isClear(topic);
+  const isTopic = !noThing.test(headOf(topic)) && isKnown(topic);
   return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
 }
 

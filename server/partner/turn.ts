@@ -1,6 +1,6 @@
 /** One turn of the coach: it collects what the coach says, and knows how a conversation goes on. */
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
-import { find, hasKey, isKnown } from './keys.ts';
+import { find, hasKey } from './keys.ts';
 
 /** Where a conversation stands after the coach has spoken. */
 export interface Place {
@@ -11,8 +11,6 @@ export interface Place {
   /** Where the conversation goes on after this talk, or after so many questions. */
   back?: Place;
   after?: number;
-  /** The student has said goodbye, and may still come back. */
-  hasLeft?: boolean;
   /** What later lines can speak of, such as a friend's name. */
   kept: Record<string, string>;
 }
@@ -27,8 +25,8 @@ export interface Round {
   heard: string;
   /** What the student has said before. */
   told: string[];
-  /** Words of this answer that may have been misheard. */
-  unsure: string[];
+  /** Whether the dictation trusts what it wrote. */
+  isSure: boolean;
 }
 
 export interface Said {
@@ -36,6 +34,8 @@ export interface Said {
   /** What the student could answer. */
   hints: Line[];
   place: Place;
+  /** A number to call: the student is in danger. */
+  helpline?: string;
 }
 
 /** After bad news the coach makes no jokes, and its words come with their Chinese. */
@@ -64,11 +64,6 @@ export class Turn {
     return this.talk.questions.at(this.place.step) as Question;
   }
 
-  /** Whether these words were surely said. */
-  isClear = (words: string): boolean =>
-    isKnown(words) &&
-    !words.split(' ').some((word) => this.round.unsure.includes(word.toLowerCase()));
-
   say(...lines: (Line | undefined)[]): this {
     for (const line of lines) if (line?.[0]) this.spoken.push(fillIn(line, this.values));
     return this;
@@ -91,7 +86,8 @@ export class Turn {
 
   /** Asks the next question that is neither asked nor answered, in words of its own if there are any. */
   goOn(own?: Line): Said {
-    const { talk, place, told } = this;
+    const { talk, place, told, round } = this;
+    if (!round.left) return this.sayGoodbye();
     const isOpen = (question: Question, at: number) =>
       at > place.step && !this.isHeard(question.ask) && !told.some(isToldIn(question));
     const next = place.after === 0 ? -1 : talk.questions.findIndex(isOpen);
@@ -107,7 +103,7 @@ export class Turn {
   /** Asks the same in easier words, but only once. */
   askAgain(tip?: Line): Said {
     const { easier } = this.question;
-    return this.isHeard(easier) ? this.goOn() : this.say(easier, tip).end();
+    return this.isHeard(easier) || !this.round.left ? this.goOn() : this.say(easier, tip).end();
   }
 
   /** Takes up another talk, before its first question. */
@@ -125,17 +121,17 @@ export class Turn {
     return this;
   }
 
-  sayGoodbye(next: Partial<Place> = { step: -1 }): Said {
+  sayGoodbye(): Said {
     const { talk, values, told } = this;
     const praise = values.best ? 'praise' : told.length > 3 && 'thanks';
     if (praise && !isCareful(this.place)) this.say(this.line(praise));
     this.say(this.isHeard(talk.bye) ? this.line('over') : talk.bye);
-    return this.end(next);
+    return this.end({ step: -1 });
   }
 
   end(next: Partial<Place> = {}): Said {
-    const place = { ...this.place, hasLeft: undefined, ...next };
-    const isOver = place.step < 0 || place.hasLeft;
+    const place = { ...this.place, ...next };
+    const isOver = place.step < 0;
     if (!this.spoken.length) this.spoken.push(isOver ? ['Bye-bye!', '拜拜！'] : this.question.ask);
     return {
       line: [

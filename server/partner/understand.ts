@@ -23,11 +23,11 @@ const serious = ['again', 'pass', 'leave', 'answer'];
 export function understand(
   question: Question,
   text: string,
-  { isCareful = false, isClear = isKnown } = {},
+  { isCareful = false, isSure = true } = {},
 ): Meaning {
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
-  const reaction = find(question.reactions, answer, isClear);
+  const reaction = find(question.reactions, answer);
   const isShort = countWords(answer) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   // "I cry" answers "How do you feel when you lose?"
@@ -35,6 +35,8 @@ export function understand(
   if (news.includes(bad) && !isExpected && !(isCareful && bad === 'trouble')) {
     return { kind: bad, say: find(anytime(bad).reactions, text)?.say };
   }
+  const star = question.reactions.at(-1)?.say;
+  if (!isSure) return isCareful ? { kind: 'answer', say: star } : { kind: 'unclear' };
   // The first occasion with a key counts.
   for (const { ask, reactions } of occasions) {
     const [kind] = ask;
@@ -43,11 +45,10 @@ export function understand(
     const found = find(reactions, /^(?:chat|asked)$/.test(kind) ? answer : text);
     if (found) return { kind, ...found };
   }
-  const star = question.reactions.at(-1)?.say;
   if (isCareful) return { kind: 'answer', say: star };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
-  if (isShort && !isClear(answer)) return { kind: 'unclear' };
+  if (isShort && !isKnown(answer)) return { kind: 'unclear' };
   const wantsMore = /^(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes' };
   return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };

@@ -36,6 +36,8 @@ export interface StudentTurn {
   duration: number;
   /** The score, as the app sent it. */
   analysis: unknown;
+  /** How sure the dictation is of the text, from 0 to 1. */
+  sureness?: number;
   time: number;
   answer?: Answer;
   suggestion?: Suggestion;
