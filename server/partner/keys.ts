@@ -46,7 +46,8 @@ export const meaningful = (text: string) =>
   simplify(text)
     .split(' ')
     .filter((word) => /\w/.test(word) && !small.test(word));
-const small =
+/** The words that could stand anywhere. */
+export const small =
   /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
 
 /** Words in their basic forms, without the smallest. A full stop stands between two clauses. */

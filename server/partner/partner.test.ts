@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { type Line, type Question, type Talk, talks } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
+import { markOfLessons, readSentences } from './learn.ts';
 import { open, reply } from './partner.ts';
-import { readSentences, resemble } from './resemble.ts';
+import { lessonsMark, resemble } from './resemble.ts';
 import type { Place, Said } from './turn.ts';
 import { understand } from './understand.ts';
 
@@ -86,6 +87,10 @@ it('goes from talk to talk in a free conversation', () => {
 
 const named = (file: string) => talks.find((talk) => talk.file === file) as Talk;
 const [who] = named('my-family').questions;
+
+it('has learned from all examples: if not, run `npm run learn`', () => {
+  expect(lessonsMark).toBe(markOfLessons());
+});
 
 /** These sentences are no examples. */
 it.each(readSentences('sentences.txt'))('hears %s', (kind, sentences) => {
