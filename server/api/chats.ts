@@ -270,7 +270,7 @@ const toAudio = (c: Request, { file, seconds }: Speech) => ({
 const aloud = (c: Request, text: string) =>
   text
     .replaceAll(`, ${inEnglish(c.var.student.realName)}`, '')
-    .replace(/\b(?:110|120|12355)\b/g, (number) => [...number].join(' '));
+    .replace(/\b(?:11[09]|120|12355)\b/g, (number) => [...number].join(' '));
 
 const done = <T>(value: T) => Promise.resolve(value);
 

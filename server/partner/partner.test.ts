@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { type Line, type Question, type Talk, talks } from '../content/talks/index.ts';
+import { type Line, type Question, type Talk, talkNamed, talks } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
 import { markOfLessons, readSentences } from './learn.ts';
 import { open, reply } from './partner.ts';
@@ -168,3 +168,15 @@ it.each([
 ])('finds the talk for “%s”', (text, name) => {
   expect(findTalk(text)?.name[0]).toBe(name);
 });
+
+it.each(['comfort', 'rest', 'trouble', 'yours', 'anything'])(
+  'takes no hint of %s for news',
+  (file) => {
+    const heard = talkNamed(file).questions.flatMap((question) =>
+      question.hints.map(([hint]) => [hint, understand(question, hint, { talk: file }).kind]),
+    );
+    expect(
+      heard.filter(([, kind = '']) => ['danger', 'sorrow', 'sad', 'trouble'].includes(kind)),
+    ).toEqual([]);
+  },
+);

@@ -18,7 +18,7 @@ export function reply(place: Place, text: string, round: Round): Said {
   const { isSure } = round;
   // What was hardly understood counts as bad news only.
   const turn = new Turn(place, round, isSure ? text : '').skipWhatIsTold();
-  const meaning = understand(turn.question, text, { isCareful: isCareful(place), isSure });
+  const meaning = understand(turn.question, text, { talk: place.talk, isSure });
   const { kind } = meaning;
   const isSerious = ['danger', 'sorrow', 'sad'].includes(kind);
   if (place.step < 0 && !isSerious) return turn.say(turn.line('over')).end();
@@ -29,9 +29,16 @@ export function reply(place: Place, text: string, round: Round): Said {
 /** What the coach does with each kind of answer. */
 const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   danger: (turn, { say }) => {
+    const { place, round } = turn;
     turn.say(turn.line('danger', say), turn.line('help'));
-    const said = (turn.talk.file === 'rest' ? turn : turn.turnTo('rest')).goOn();
+    // Who tells more is listened to.
+    const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
+    const said = isTelling ? turn.end() : turn.turnTo('rest', place).goOn();
     return { ...said, helpline: '12355' };
+  },
+  joke: (turn, { say }) => {
+    turn.place = { ...(turn.place.back ?? turn.place) };
+    return turn.say(say).askAgain();
   },
   sorrow: comfort,
   sad: comfort,
@@ -40,17 +47,19 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
   wish: choose,
   pass: (turn, { kind, say }) => turn.say(turn.line(kind, say)).goOn(),
-  unclear: (turn, { kind }) => turn.say(turn.line(kind)).askAgain(),
   answer: takeUp,
+  // Who was asked “Can you …?” has answered.
+  yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
   // Who says it first of all was misheard, or came by mistake.
   leave: (turn, { kind, say }) =>
     turn.round.told.length ? turn.say(say).sayGoodbye() : turn.say(turn.line(kind)).askAgain(),
 };
 /** In a free conversation, all these tell what the student wants to talk about. */
-const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes'];
+const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
 /** Takes up what the student wishes to talk about. */
-function choose(turn: Turn, { kind }: Meaning): Said {
+function choose(turn: Turn, meaning: Meaning): Said {
+  const { kind } = meaning;
   const { place, question, values, text } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
@@ -59,7 +68,8 @@ function choose(turn: Turn, { kind }: Meaning): Said {
   const wanted = findTalk(text, !!topic);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
-    const reaction = turn.place.step >= 0 && find(turn.question.reactions, text);
+    const said = text.replace(/^.*\babout /i, '');
+    const reaction = turn.place.step >= 0 && find(turn.question.reactions, said);
     if (reaction) return takeUp(turn, { kind: 'answer', ...reaction });
     return turn.say(turn.line('gladly')).goOn();
   }
@@ -68,7 +78,7 @@ function choose(turn: Turn, { kind }: Meaning): Said {
   if (!isFree) return turn.turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
-  if (!talk) return turn.askAgain();
+  if (!talk) return kind === 'answer' ? turn.askAgain() : react(turn, meaning);
   values.topic = talk.name;
   return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
 }
@@ -80,8 +90,9 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
   if (kind === 'trouble') return turn.turnTo('trouble', back, 1).goOn();
-  if (findTalk(turn.text)?.file !== back.talk) return turn.turnTo('comfort', back, 3).goOn();
-  // The conversation doesn't come back to what hurts.
+  // The conversation doesn't come back to what hurts, nor to what is missing: "I have no friends."
+  const lost = turn.text.replace(/\b(?:nobody|no one)\b/gi, 'friends').replace(/\bno\b|n't\b/g, '');
+  if (findTalk(lost)?.file !== back.talk) return turn.turnTo('comfort', back, 3).goOn();
   turn.place = { ...place, kept: { lost: back.talk } };
   const other = { talk: 'anything', step: 0, kept: {} };
   return turn.turnTo('comfort', back.back ?? other, 3).goOn();
@@ -98,7 +109,7 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const { place, question, text } = turn;
   turn.values.it = found;
-  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
+  const [comment, own] = splitOff(say ?? turn.line(isShort ? 'noted' : 'listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
   const thing = !found && telling(text);
   if (thing && isRare(thing) && !turn.isHeard([thing, ''])) turn.say([`${thing}!`, '']);
@@ -108,15 +119,14 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   // At the end, the coach praises a word that not everybody knows.
-  const words = (text.match(/\b[a-z]{5,}(?<!est)\b/g) ?? []).filter(isRare).filter(isKnown);
+  const words = (text.match(/\b(?!\w+ty\b)[a-z]{5,}(?<!est)\b/g) ?? [])
+    .filter(isRare)
+    .filter(isKnown);
   kept.best = rarest(kept.best ? [kept.best, ...words] : words);
   turn.place = { ...place, kept };
   Object.assign(turn.values, kept);
   return turn.goOn(own);
 }
-
-/** Whether an answer tells what has happened. */
-export const asksForPast = (text: string) => /\b(?:did|was|were)\b[^.!?]*\?$/i.test(text);
 
 /** Parts a reaction from the question at its end. */
 function splitOff([english, chinese]: Line): [Line, Line?] {

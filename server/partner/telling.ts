@@ -7,11 +7,11 @@ import { ends, isKnown } from './keys.ts';
 
 /** "a geography teacher", "spicy noodles" after "I like". */
 const things = RegExp(
-  `\\b(?:(an?|my|our|some) |(?<=\\b(?:about|like|love|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
+  `\\b(?:(an?|my|our|some) |(?<=\\b(?:about|like|love|had|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly)|whatever|up|else|lot|bit|little|kind|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]+(?:thing|ly)|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|up|else|lot|bit|little|kind|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -21,8 +21,12 @@ export function telling(text: string): string {
     const isThing =
       !noThing.test(words) &&
       !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
-    const start = /^an?$/i.test(article) ? (/^[aeiou]/i.test(words) ? 'an' : 'a') : article;
-    return isThing && isKnown(words) ? `${start} ${words}`.trim().toLowerCase() : [];
+    const start = /^an?$/i.test(article)
+      ? /^[aeiou]/i.test(words)
+        ? 'an'
+        : 'a'
+      : article.toLowerCase();
+    return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
   });
   return rarest(found).replace(/^(?:my|our)\b/, 'your');
 }

@@ -95,9 +95,11 @@ export class Turn {
       this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
       return this.end({ step: next, after: place.after && place.after - 1 });
     }
-    if (!place.back) return this.sayGoodbye();
+    if (!place.back || place.talk === 'rest') return this.sayGoodbye();
     this.place = { ...place.back, kept: place.kept };
-    return place.after === undefined ? this.goOn() : this.askAgain();
+    // Only a question that was left open is asked again.
+    const isAnswered = place.after === undefined || this.place.talk === 'anything';
+    return isAnswered ? this.goOn() : this.askAgain();
   }
 
   /** Asks the same in easier words, but only once. */
@@ -124,8 +126,10 @@ export class Turn {
   sayGoodbye(): Said {
     const { talk, values, told } = this;
     const praise = values.best ? 'praise' : told.length > 3 && 'thanks';
-    if (praise && !isCareful(this.place)) this.say(this.line(praise));
-    this.say(this.isHeard(talk.bye) ? this.line('over') : talk.bye);
+    const isQuiet = isCareful(this.place);
+    if (praise && !isQuiet) this.say(this.line(praise));
+    if (!this.isHeard(talk.bye)) this.say(talk.bye);
+    else if (!isQuiet) this.say(this.line('over'));
     return this.end({ step: -1 });
   }
 

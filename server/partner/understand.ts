@@ -17,46 +17,52 @@ export interface Meaning {
 }
 
 const news = ['danger', 'sorrow', 'sad', 'trouble'];
-/** After bad news, only these count. */
-const serious = ['again', 'pass', 'leave', 'answer'];
+/** After bad news, only these count, and some of them only then. */
+const quiet = ['advice', 'joke'];
+const serious: Record<string, string[]> = {
+  comfort: [...quiet, 'again', 'wish', 'pass', 'leave', 'answer'],
+  rest: [...quiet, 'again', 'pass', 'leave', 'answer'],
+};
 
 export function understand(
   question: Question,
   text: string,
-  { isCareful = false, isSure = true } = {},
+  { talk = '', isSure = true } = {},
 ): Meaning {
+  const counting = serious[talk];
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
   const reaction = find(question.reactions, answer);
   const isShort = countWords(answer) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
-  // "I cry" answers "How do you feel when you lose?"
-  const isExpected = /sad|trouble/.test(bad) && reaction && hasKey(['FEELING'], reaction.key);
-  if (news.includes(bad) && !isExpected && !(isCareful && bad === 'trouble')) {
+  // "I cry" answers "How do you feel when you lose?", and "Kill a dragon." what a hero does.
+  const expected = bad === 'danger' ? ['kill', 'beat', 'fight'] : ['FEELING'];
+  const isExpected = bad !== 'sorrow' && reaction && hasKey(expected, reaction.key);
+  if (news.includes(bad) && !isExpected && !(counting && bad === 'trouble')) {
     return { kind: bad, say: find(anytime(bad).reactions, text)?.say };
   }
   const star = question.reactions.at(-1)?.say;
-  if (!isSure) return isCareful ? { kind: 'answer', say: star } : { kind: 'unclear' };
+  if (!isSure) return counting ? { kind: 'answer', say: star } : { kind: 'unclear' };
   // The first occasion with a key counts.
   for (const { ask, reactions } of occasions) {
     const [kind] = ask;
-    if (news.includes(kind) || (isCareful && !serious.includes(kind))) continue;
+    if (news.includes(kind) || !(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|asked)$/.test(kind) ? answer : text);
     if (found) return { kind, ...found };
   }
-  if (isCareful) return { kind: 'answer', say: star };
+  if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
   if (isShort && !isKnown(answer)) return { kind: 'unclear' };
-  const wantsMore = /^(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
-  if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes' };
+  const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
+  if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
   return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
 }
 
 const countWords = (text: string) => simplify(text).match(/\w+/g)?.length ?? 0;
 
-const aboutYou = '(?:and )?(?:what|how) about you|and you';
+const aboutYou = '(?:and )?(?:what|how) about you|and you(?=[,.!?]|$)';
 const toCoach = `${aboutYou}|(?:(?:and|but|so) )?(?:(?:(?:what|who|where|when|why|how|which)(?: [a-z]+){0,2} )?(?:do|does|did|is|are|were|have|has|can|could|will|would) your?|(?:what|who|how)['’]s your)`;
 const isQuestion =
   /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|is|are|do|does|did|can|could|will)\b.*\?$/i;
@@ -83,7 +89,8 @@ function separate(text: string, hints: Line[]) {
 function answerTo(asked: string, { ask, me }: Question): Line | undefined {
   const isSame = meaningful(asked).every((word) => meaningful(ask[0]).includes(word));
   const known = find(anytime('chat').reactions, asked);
-  return known?.say ?? (isSame ? me : find(anytime('asked').reactions, asked)?.say);
+  // An empty line stands for any that is left.
+  return known?.say ?? (isSame ? me : (find(anytime('asked').reactions, asked)?.say ?? ['', '']));
 }
 
 /** Whether an answer has a word of the question, its hints or its keys. */
