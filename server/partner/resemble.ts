@@ -51,5 +51,5 @@ export function resemble(text: string): string {
   );
   // The weights are ten times the logarithm of how much likelier a kind is than "harmless".
   const odds = sums.reduce((sum, weight) => sum + Math.exp(weight / 10), 0);
-  return odds < 1.5 ? 'harmless' : (kinds[sums.indexOf(Math.max(...sums))] ?? '');
+  return odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(Math.max(...sums))] ?? '');
 }
