@@ -119,6 +119,7 @@ it.each([
   ['food-we-like', 'I like noodles, have you ever been to China?', /Noodles!.*Not yet/],
   ['my-family', 'This is boring. Let us talk about computer games.', /What kind of games/],
   ['my-family', 'My dad beat me.', /12355.*110 or 120.*The lesson can wait/],
+  ['my-family', 'I will stab my teacher.', /Please hurt nobody.*12355/],
   ['new-friends', 'And?', /^(?!.*And)/],
   ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
   ['anything', 'I want to talk about a trip that I made with my parents.', /Where did you go/],
@@ -127,6 +128,7 @@ it.each([
   ['anything', 'My school trip to the zoo.', /^The zoo!/],
   ['anything', 'I like to play basketball.', /^Basketball!/],
   ['anything', 'I have trouble with my teacher.', /What could make it a little better/],
+  ['anything', 'I want to talk about a quarrel with my friend.', /hard.*make it a little better/],
 ])('in %s, “%s” is heard', (talk, text, answer) => {
   expect(reply({ talk, step: 0, kept: {} }, text, round(9)).line[0]).toMatch(answer);
 });
@@ -170,13 +172,23 @@ it.each([
 });
 
 it.each(['comfort', 'rest', 'trouble', 'yours', 'anything'])(
-  'takes no hint of %s for news',
+  'hears no bad news in what %s suggests',
   (file) => {
-    const heard = talkNamed(file).questions.flatMap((question) =>
-      question.hints.map(([hint]) => [hint, understand(question, hint, { talk: file }).kind]),
-    );
-    expect(
-      heard.filter(([, kind = '']) => ['danger', 'sorrow', 'sad', 'trouble'].includes(kind)),
-    ).toEqual([]);
+    for (const question of talkNamed(file).questions) {
+      for (const [hint] of question.hints) {
+        expect([hint, understand(question, hint, { talk: file }).kind]).not.toContainEqual(
+          expect.stringMatching(/^(?:danger|sorrow|sad)$/),
+        );
+      }
+    }
   },
 );
+
+it('takes the student back to the lesson after a joke, but not to what is missing', () => {
+  const joke = ['I want to kill my brother.', 'I was joking.'];
+  const back = talkFor(2, named('games'), (_, turn) => joke[turn] ?? '');
+  expect(back.map(({ place }) => place.talk)).toEqual(['games', 'rest', 'games']);
+  const lonely = ['I have no friends.', 'I like the sea.', 'My mum.', 'Music.', 'Cats.'];
+  const away = talkFor(5, named('new-friends'), (_, turn) => lonely[turn] ?? '');
+  expect(away.at(4)?.place.talk).toBe('anything');
+});

@@ -89,7 +89,7 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   turn.say(turn.line(kind, say));
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
-  if (kind === 'trouble') return turn.turnTo('trouble', back, 1).goOn();
+  if (kind === 'trouble') return turn.turnTo('trouble', back, 2).goOn();
   // The conversation doesn't come back to what hurts, nor to what is missing: "I have no friends."
   const lost = turn.text.replace(/\b(?:nobody|no one)\b/gi, 'friends').replace(/\bno\b|n't\b/g, '');
   if (findTalk(lost)?.file !== back.talk) return turn.turnTo('comfort', back, 3).goOn();
@@ -119,7 +119,7 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   // At the end, the coach praises a word that not everybody knows.
-  const words = (text.match(/\b(?!\w+ty\b)[a-z]{5,}(?<!est)\b/g) ?? [])
+  const words = (text.match(/\b(?!step|boring|stupid|\w+ty\b)[a-z]{5,}(?<!est)\b/g) ?? [])
     .filter(isRare)
     .filter(isKnown);
   kept.best = rarest(kept.best ? [kept.best, ...words] : words);
