@@ -36,6 +36,7 @@ export function findTalk(text: string, isExact = false): Talk | undefined {
   );
   return matches.sort((one, other) => one.at - other.at || other.length - one.length)[0]?.talk;
 }
+
 /** What follows a thing, but not the first half of one. */
 export const ends =
   'in|on|at|of|for|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
@@ -46,6 +47,7 @@ export const meaningful = (text: string) =>
   simplify(text)
     .split(' ')
     .filter((word) => /\w/.test(word) && !small.test(word));
+
 /** The words that could stand anywhere. */
 export const small =
   /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;

@@ -30,11 +30,12 @@ const said = [
     questions.flatMap(({ reactions }) => reactions.flatMap(({ keys }) => keys)),
   ),
 ];
-const examples = readFileSync(new URL('examples.txt', import.meta.url), 'utf8');
 
 /** Changes with what is learned from. */
-export const markOfLessons = () =>
-  md5([...examples.split('\n'), ...said].flatMap(featuresOf).join());
+export function markOfLessons(): string {
+  const rows = readFileSync(new URL('examples.txt', import.meta.url), 'utf8').split('\n');
+  return md5([...rows, ...said].flatMap(featuresOf).join());
+}
 
 /** Goes through all examples some times, and corrects the weights where they guess wrong. */
 export function learn(): string {
@@ -50,18 +51,16 @@ export function learn(): string {
   for (let round = 0; round < 10; round++) {
     const step = 0.1 - round / 100;
     for (const { kind, features } of lessons) {
-      const known = features.map((feature) => weights.get(feature) ?? kinds.map(() => 0));
       const powers = kinds.map((_, at) =>
-        Math.exp(known.reduce((sum, weight) => sum + (weight[at] ?? 0), 0)),
+        Math.exp(features.reduce((sum, feature) => sum + (weights.get(feature)?.[at] ?? 0), 0)),
       );
       const total = powers.reduce((sum, power) => sum + power);
       const faults = powers.map((power, at) => Number(at === kind) - power / total);
-      for (const [place, feature] of features.entries()) {
+      for (const feature of features) {
+        const known = weights.get(feature) ?? kinds.map(() => 0);
         // What isn't confirmed again is slowly forgotten.
-        const next = known[place]?.map(
-          (weight, at) => weight + step * ((faults[at] ?? 0) - weight / 200),
-        );
-        weights.set(feature, next ?? []);
+        const next = known.map((weight, at) => weight + step * ((faults[at] ?? 0) - weight / 200));
+        weights.set(feature, next);
       }
     }
   }

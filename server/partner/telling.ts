@@ -21,11 +21,7 @@ export function telling(text: string): string {
     const isThing =
       !noThing.test(words) &&
       !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
-    const start = /^an?$/i.test(article)
-      ? /^[aeiou]/i.test(words)
-        ? 'an'
-        : 'a'
-      : article.toLowerCase();
+    const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
     return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
   });
   return rarest(found).replace(/^(?:my|our)\b/, 'your');
