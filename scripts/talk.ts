@@ -5,7 +5,7 @@
  */
 import { createInterface } from 'node:readline/promises';
 import { talks } from '../server/content/talks/index.ts';
-import { answerTo, isOver, openingOf, roundsLeftIn } from '../server/conversation.ts';
+import { answerTo, isOver, openingOf } from '../server/conversation.ts';
 import { type Chat, chatTypes } from '../server/state/chats.ts';
 import type { Student } from '../server/state/index.ts';
 
@@ -37,7 +37,7 @@ const keyboard = sentences.length ? undefined : createInterface(process.stdin);
 for await (const text of keyboard ?? sentences) {
   if (!keyboard) console.log(`> ${text}`);
   say(text);
-  if (roundsLeftIn(chat) <= 0) break;
+  if (isOver(chat)) break;
 }
 keyboard?.close();
 if (isOver(chat)) console.log('(The conversation is over.)');
