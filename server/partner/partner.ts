@@ -105,6 +105,9 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
   return turn.say(turn.line(kind, say)).askAgain(isStuck ? turn.line('tip') : undefined);
 }
 
+/** Numbers, the longest of all, and what nobody wants to be remembered for. */
+const noPraise = /ty$|est$|^(?:step|boring|stupid|toilet|kidnap|murder|poison|weapon|naked|corpse)/;
+
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const { place, question, text } = turn;
@@ -119,9 +122,9 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   // At the end, the coach praises a word that not everybody knows.
-  const words = (text.match(/\b(?!step|boring|stupid|\w+ty\b)[a-z]{5,}(?<!est)\b/g) ?? [])
-    .filter(isRare)
-    .filter(isKnown);
+  const words = (text.match(/\b[a-z]{5,}\b/g) ?? [])
+    .filter((word) => isRare(word) && !noPraise.test(word))
+    .filter((word) => isKnown(word) && !turn.isHeard([word, '']));
   kept.best = rarest(kept.best ? [kept.best, ...words] : words);
   turn.place = { ...place, kept };
   Object.assign(turn.values, kept);

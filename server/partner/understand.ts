@@ -17,6 +17,8 @@ export interface Meaning {
 }
 
 const news = ['danger', 'sorrow', 'sad', 'trouble'];
+/** "I cry" answers "How do you feel when you lose?", and "Kill a dragon." what a hero does. */
+const expected: Record<string, string[]> = { danger: ['kill', 'beat', 'fight'], sorrow: ['die'] };
 /** After bad news, only these count, and some of them only then. */
 const quiet = ['advice', 'joke'];
 const serious: Record<string, string[]> = {
@@ -35,9 +37,7 @@ export function understand(
   const reaction = find(question.reactions, answer);
   const isShort = countWords(answer) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
-  // "I cry" answers "How do you feel when you lose?", and "Kill a dragon." what a hero does.
-  const expected = bad === 'danger' ? ['kill', 'beat', 'fight'] : ['FEELING'];
-  const isExpected = bad !== 'sorrow' && reaction && hasKey(expected, reaction.key);
+  const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
   if (news.includes(bad) && !isExpected && !(counting && bad === 'trouble')) {
     return { kind: bad, say: find(anytime(bad).reactions, text)?.say };
   }
