@@ -8,7 +8,7 @@ import { parsePractice } from '@/exercise/loading/parsePractice';
 import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { isSupported, typeOf } from '@/exercise/types';
-import type { ExerciseWrite } from '@/exercise/types/common/exerciseWrite';
+import type { ExerciseWrite } from '@/exercise/types/common/listening/exerciseWrite';
 import { evaluateResult } from '@/speech';
 import { type PlacedPractice, practices } from '../content/books/index.ts';
 import { allPractices } from '../content/practices.ts';

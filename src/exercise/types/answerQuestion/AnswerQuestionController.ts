@@ -2,7 +2,7 @@ import { observableRef } from 'mobx';
 import { AudioProgress } from '@/answering/widgets/AudioProgress';
 import { coverLastTap, type Route } from '@/platform/nav';
 import { soundOf } from '../../model/paths';
-import { PracticeController } from '../common/PracticeController';
+import { PracticeController } from '../common/page/PracticeController';
 import { AnswerRunner } from './AnswerRunner';
 import { type ExerciseItemCommonSpoken, groupsOf, type QuestionGroup } from './item';
 

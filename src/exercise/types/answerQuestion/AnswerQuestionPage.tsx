@@ -4,9 +4,9 @@ import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
 import { isEdition } from '@/base/edition';
 import { useController } from '@/platform/nav';
 import { ShowGuidePage } from '@/ui/GuidePage';
-import { PracticeFrame } from '../common/PracticeFrame';
-import { UnitControls } from '../common/UnitControls';
-import { UnitList } from '../common/UnitList';
+import { PracticeFrame } from '../common/page/PracticeFrame';
+import { UnitControls } from '../common/units/UnitControls';
+import { UnitList } from '../common/units/UnitList';
 import { AnswerQuestionController } from './AnswerQuestionController';
 import css from './AnswerQuestionPage.module.css';
 

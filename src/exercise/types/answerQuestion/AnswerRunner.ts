@@ -1,7 +1,7 @@
 import type { AudioProgress } from '@/answering/widgets/AudioProgress';
 import { materialPlayer } from '@/platform/player';
 import type { ExerciseRecord } from '../../model/records';
-import { type PracticePage, PracticeRunner } from '../common/PracticeRunner';
+import { type PracticePage, PracticeRunner } from '../common/page/PracticeRunner';
 import type { ExerciseItemCommonSpoken } from './item';
 
 interface AnswerPage extends PracticePage {

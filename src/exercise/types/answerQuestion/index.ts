@@ -1,6 +1,6 @@
 /** Answer question: recordings that the student plays at will, and questions to answer aloud. */
 import { lazyView } from '@/platform/nav';
-import { spokenUnit } from '../common/spokenUnit';
+import { spokenUnit } from '../common/units/spokenUnit';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseItemCommonSpoken, itemCommonSpoken } from './item';
 import { parseAnswerQuestion } from './parse';

@@ -5,7 +5,7 @@ import {
   type ExerciseListenOriginal,
   exerciseHintHead,
   exerciseListenOriginal,
-} from '../common/listening';
+} from '../common/listening/records';
 
 export const itemCommonSpoken = record({
   /** The questions that the student answers aloud. */

@@ -1,7 +1,7 @@
 import { nameConf } from '@/answering/questionFields';
 import { field, integer, list, listOf, record, string, text } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
-import { exerciseHintHead, exerciseListenOriginal } from '../common/listening';
+import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/records';
 import { strictWhole } from '../common/practiceData';
 import { type ExerciseItemCommonSpoken, itemCommonSpoken } from './item';
 

@@ -1,5 +1,5 @@
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
-import type { ExerciseWrite } from '../common/exerciseWrite';
+import type { ExerciseWrite } from '../common/listening/exerciseWrite';
 import css from './Analysis.module.css';
 import type { ExerciseWordListenWrite } from './item';
 

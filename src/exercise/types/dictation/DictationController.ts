@@ -1,6 +1,6 @@
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../flow';
-import { PracticeController } from '../common/PracticeController';
+import { PracticeController } from '../common/page/PracticeController';
 import { DictationRunner } from './DictationRunner';
 import type { ExerciseWordListenWrite } from './item';
 

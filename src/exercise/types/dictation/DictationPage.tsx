@@ -7,8 +7,8 @@ import { clockTime } from '@/base/text';
 import { useController, useUncovered } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
-import type { ExerciseWrite } from '../common/exerciseWrite';
-import { PracticeFrame } from '../common/PracticeFrame';
+import type { ExerciseWrite } from '../common/listening/exerciseWrite';
+import { PracticeFrame } from '../common/page/PracticeFrame';
 import { DictationController } from './DictationController';
 import css from './DictationPage.module.css';
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { exerciseWrite } from '../common/exerciseWrite';
+import { exerciseWrite } from '../common/listening/exerciseWrite';
 import { wordListenWriteItem } from './item';
 
 /** The words that sound, in their order. */
@@ -14,7 +14,7 @@ vi.mock('@/platform/player', () => ({
     },
   },
 }));
-vi.mock('../common/PauseDialog', () => ({}));
+vi.mock('../common/page/PauseDialog', () => ({}));
 const { DictationRunner } = await import('./DictationRunner');
 
 let page: AbortController;

@@ -3,9 +3,9 @@ import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
-import type { ExerciseWrite } from '../common/exerciseWrite';
-import type { PracticePage } from '../common/PracticeRunner';
-import { WaitingRunner } from '../common/WaitingRunner';
+import type { ExerciseWrite } from '../common/listening/exerciseWrite';
+import type { PracticePage } from '../common/page/PracticeRunner';
+import { WaitingRunner } from '../common/page/WaitingRunner';
 import type { ExerciseWordListenWrite } from './item';
 
 interface DictationPage extends PracticePage {

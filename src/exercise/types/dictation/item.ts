@@ -1,6 +1,6 @@
 import { list, type RecordOf, record } from '@/base/codec';
 import { baseItem } from '../../model/records';
-import { exerciseWrite } from '../common/exerciseWrite';
+import { exerciseWrite } from '../common/listening/exerciseWrite';
 
 export const wordListenWriteItem = record({
   /** The words that are dictated. */

@@ -1,5 +1,5 @@
 import { list, record, text } from '@/base/codec';
-import { correctAns, exerciseWrite } from '../common/exerciseWrite';
+import { correctAns, exerciseWrite } from '../common/listening/exerciseWrite';
 import { strictWhole } from '../common/practiceData';
 import { type ExerciseWordListenWrite, wordListenWriteItem } from './item';
 

@@ -3,7 +3,7 @@ import { onAbort } from '@/platform/abort';
 import { coverLastTap, type Route } from '@/platform/nav';
 import { expectFilm } from '@/platform/videoEditor';
 import { exerciseFlow } from '../../flow';
-import { PracticeController } from '../common/PracticeController';
+import { PracticeController } from '../common/page/PracticeController';
 import { ClipPlayer } from './ClipPlayer';
 import { composeVideoAndUpload } from './composeVideoAndUpload';
 import type { ExerciseDubbing } from './item';

@@ -48,7 +48,7 @@ class Recording {
   }
 }
 vi.mock('@/answering/Recording', () => ({ Recording, MicrophoneRefused: class {} }));
-vi.mock('../common/PauseDialog', () => ({}));
+vi.mock('../common/page/PauseDialog', () => ({}));
 vi.mock('@/ui/toast', () => ({ toast: () => {} }));
 const { LineRunner } = await import('./LineRunner');
 

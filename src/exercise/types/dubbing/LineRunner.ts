@@ -1,6 +1,6 @@
 import { sleep } from '@/platform/abort';
 import { type ExerciseRecord, isScored } from '../../model/records';
-import { type PracticePage, PracticeRunner, type TakeRequest } from '../common/PracticeRunner';
+import { type PracticePage, PracticeRunner, type TakeRequest } from '../common/page/PracticeRunner';
 import type { ClipPlayer } from './ClipPlayer';
 import type { ExerciseDubbing } from './item';
 

@@ -3,7 +3,7 @@
  * over the clip, and the finished film goes to the server with the answers.
  */
 import { lazyView } from '@/platform/nav';
-import { spokenUnit } from '../common/spokenUnit';
+import { spokenUnit } from '../common/units/spokenUnit';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseDubbing, exerciseDubbing } from './item';
 import { parseDubbing } from './parse';
@@ -20,5 +20,5 @@ export const dubbing = exerciseType<ExerciseDubbing>({
   slots: ({ recordList }) => recordList.map(spokenUnit),
   details: ({ composeVideoUrl }) => ({ dub_video: composeVideoUrl }),
   Page: lazyView(() => import('./DubbingPreviewPage')),
-  Analysis: lazyView(() => import('../common/UnitAnalysis')),
+  Analysis: lazyView(() => import('../common/units/UnitAnalysis')),
 });

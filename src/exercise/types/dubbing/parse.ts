@@ -1,7 +1,7 @@
 import { fail, field, list, record, text } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
-import { listedUnit, listedWord } from '../common/listedWord';
 import { strictWhole } from '../common/practiceData';
+import { listedUnit, listedWord } from '../common/units/listedWord';
 import { type ExerciseDubbing, exerciseDubbing } from './item';
 
 const line = record({

@@ -1,7 +1,7 @@
 import type { Route } from '@/platform/nav';
 import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
-import { PracticeController } from '../common/PracticeController';
+import { PracticeController } from '../common/page/PracticeController';
 import type { ExerciseSentenceFollow } from './item';
 import { explainSound } from './phonetics/explainSound';
 import { UnitRunner, ways } from './UnitRunner';

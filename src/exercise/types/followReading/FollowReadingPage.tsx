@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { useController } from '@/platform/nav';
-import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/PracticeBar';
-import { PracticeFrame } from '../common/PracticeFrame';
-import { UnitControls } from '../common/UnitControls';
-import { UnitList } from '../common/UnitList';
+import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/page/PracticeBar';
+import { PracticeFrame } from '../common/page/PracticeFrame';
+import { UnitControls } from '../common/units/UnitControls';
+import { UnitList } from '../common/units/UnitList';
 import { FollowReadingController } from './FollowReadingController';
 import { WordCard } from './WordCard';
 

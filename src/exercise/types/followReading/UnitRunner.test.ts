@@ -54,7 +54,7 @@ vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 
 let answer: (choice: 'continue') => void;
 const showPauseDialog = vi.fn(() => new Promise((resolve) => (answer = resolve)));
-vi.mock('../common/PauseDialog', () => ({ showPauseDialog: () => showPauseDialog() }));
+vi.mock('../common/page/PauseDialog', () => ({ showPauseDialog: () => showPauseDialog() }));
 const { UnitRunner, ways } = await import('./UnitRunner');
 
 let page: AbortController;

@@ -6,7 +6,7 @@ import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import type { WorkMode } from '../../model/WorkMode';
-import { type PracticePage, PracticeRunner } from '../common/PracticeRunner';
+import { type PracticePage, PracticeRunner } from '../common/page/PracticeRunner';
 import type { ExerciseSentenceFollow } from './item';
 
 interface UnitPage extends PracticePage {

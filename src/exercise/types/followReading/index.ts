@@ -3,7 +3,7 @@
  * sees its score; in the end all units stand in a summary, where any of them can be read again.
  */
 import { lazyView } from '@/platform/nav';
-import { spokenUnit } from '../common/spokenUnit';
+import { spokenUnit } from '../common/units/spokenUnit';
 import { exerciseType } from '../exerciseType';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 import { parsePronunciation, parseText, parseWords } from './parse';
@@ -15,7 +15,7 @@ const followReading = {
     [audio, ...recordList.map(({ originalAudioUrl }) => originalAudioUrl)].filter(Boolean),
   slots: ({ recordList }: ExerciseSentenceFollow) => recordList.map(spokenUnit),
   Page: lazyView(() => import('./FollowReadingPage')),
-  Analysis: lazyView(() => import('../common/UnitAnalysis')),
+  Analysis: lazyView(() => import('../common/units/UnitAnalysis')),
 };
 
 export const sentenceFollowReading = exerciseType<ExerciseSentenceFollow>({

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { useController } from '@/platform/nav';
-import { ListeningController } from '../common/ListeningController';
-import { ListeningPage } from '../common/ListeningPage';
+import { ListeningController } from '../common/listening/ListeningController';
+import { ListeningPage } from '../common/listening/ListeningPage';
 import type { ExerciseModelListenSelect } from './item';
 
 /** A recording, and questions with options about it. */

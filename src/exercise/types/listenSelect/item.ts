@@ -1,7 +1,7 @@
 import { numbering } from '@/answering/numbering';
 import { field, list, type RecordOf, record, string, text } from '@/base/codec';
 import { baseItem } from '../../model/records';
-import { exerciseHintHead, exerciseListenOriginal } from '../common/listening';
+import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/records';
 
 /** One question with options. */
 export const exerciseSelect = record({

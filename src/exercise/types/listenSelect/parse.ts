@@ -1,7 +1,7 @@
 import { numberingOf } from '@/answering/numbering';
 import { textForm } from '@/answering/questionFields';
 import { fail, field, list, listOf, record, string, text } from '@/base/codec';
-import { hintOf, listeningKeys } from '../common/listening';
+import { hintOf, listeningKeys } from '../common/listening/records';
 import type { QuestionEntry } from '../exerciseType';
 import { type ExerciseModelListenSelect, exerciseSelect, listenSelectItem } from './item';
 

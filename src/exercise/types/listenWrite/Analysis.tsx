@@ -4,7 +4,7 @@ import { AnalyzedAnswer } from '@/answering/widgets/AnalyzedAnswer';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { BlankText } from '@/answering/widgets/BlankText';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
-import type { ExerciseWrite } from '../common/exerciseWrite';
+import type { ExerciseWrite } from '../common/listening/exerciseWrite';
 import css from './Analysis.module.css';
 import { type ExerciseModelCommonWrite, partsOf } from './item';
 

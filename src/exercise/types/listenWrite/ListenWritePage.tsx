@@ -3,8 +3,8 @@ import { numberFor } from '@/answering/numbering';
 import { BlankText } from '@/answering/widgets/BlankText';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { useController } from '@/platform/nav';
-import { ListeningController } from '../common/ListeningController';
-import { ListeningPage } from '../common/ListeningPage';
+import { ListeningController } from '../common/listening/ListeningController';
+import { ListeningPage } from '../common/listening/ListeningPage';
 import { type ExerciseModelCommonWrite, partsOf } from './item';
 
 /** A recording, and gaps to fill: in a text, or in lines of their own. */

@@ -1,7 +1,7 @@
 import { list, type RecordOf, record, text } from '@/base/codec';
 import { baseItem } from '../../model/records';
-import { exerciseWrite } from '../common/exerciseWrite';
-import { exerciseHintHead, exerciseListenOriginal } from '../common/listening';
+import { exerciseWrite } from '../common/listening/exerciseWrite';
+import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/records';
 
 export const listenWriteItem = record({
   writeList: list('writeList', exerciseWrite),

@@ -1,8 +1,8 @@
 import { numberingOf } from '@/answering/numbering';
 import { textForm } from '@/answering/questionFields';
 import { list, record, text } from '@/base/codec';
-import { correctAns, exerciseWrite } from '../common/exerciseWrite';
-import { hintOf, listeningKeys } from '../common/listening';
+import { correctAns, exerciseWrite } from '../common/listening/exerciseWrite';
+import { hintOf, listeningKeys } from '../common/listening/records';
 import type { QuestionEntry } from '../exerciseType';
 import { type ExerciseModelCommonWrite, listenWriteItem } from './item';
 

@@ -3,7 +3,7 @@ import { QuestionFrame } from '@/answering/frame/QuestionFrame';
 import NoSupport from '@/answering/widgets/NoSupport';
 import { type Route, useController } from '@/platform/nav';
 import { exerciseFlow } from '../../flow';
-import { NextButton, PracticeBar } from '../common/PracticeBar';
+import { NextButton, PracticeBar } from '../common/page/PracticeBar';
 
 /** Says that the question can't be shown, and leads on. */
 export default function NoSupportPage() {

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { onAbort } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../../flow';
-import { PracticeController } from '../../common/PracticeController';
+import { PracticeController } from '../../common/page/PracticeController';
 import type { ExercisePhoneticMemorize, ExerciseSentenceFollow } from '../item';
 import { MemorizeRunner } from './MemorizeRunner';
 import { TeachingVideo } from './TeachingVideo';

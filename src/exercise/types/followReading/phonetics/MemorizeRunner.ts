@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { sleep } from '@/platform/abort';
 import { type ExerciseRecord, exerciseRecord, isScored } from '../../../model/records';
-import { PracticeRunner } from '../../common/PracticeRunner';
+import { PracticeRunner } from '../../common/page/PracticeRunner';
 import type { ExercisePhoneticMemorize } from '../item';
 import type { TeachingVideo } from './TeachingVideo';
 

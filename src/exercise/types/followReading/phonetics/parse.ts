@@ -1,7 +1,7 @@
 import { textForm } from '@/answering/questionFields';
 import { field, list, record, text } from '@/base/codec';
 import { exerciseRecord } from '../../../model/records';
-import { listedUnit, listedWord } from '../../common/listedWord';
+import { listedUnit, listedWord } from '../../common/units/listedWord';
 import { type ExerciseSentenceFollow, phoneticMemorize, sentenceFollow } from '../item';
 
 const sentence = record({

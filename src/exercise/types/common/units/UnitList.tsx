@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
-import { type ExerciseRecord, isScored } from '../../model/records';
+import { type ExerciseRecord, isScored } from '../../../model/records';
 import { ScoreBadge } from './ScoreBadge';
 import css from './UnitList.module.css';
 import { UnitText } from './UnitText';

@@ -1,7 +1,7 @@
 import { numbering } from '@/answering/numbering';
 import type { JudgeAnswerItem } from '@/answering/slots';
 import { int, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
-import { localSound } from '../../model/records';
+import { localSound } from '../../../model/records';
 
 /** Something that the student writes: into a gap, or after a dictated word. */
 export const exerciseWrite = record({

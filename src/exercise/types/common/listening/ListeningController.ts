@@ -1,11 +1,11 @@
 import { AudioProgress } from '@/answering/widgets/AudioProgress';
 import type { Route } from '@/platform/nav';
-import { exerciseFlow } from '../../flow';
-import { soundOf } from '../../model/paths';
-import type { ExerciseBaseItem } from '../../model/records';
-import type { ExerciseListenOriginal } from './listening';
-import { PracticeController } from './PracticeController';
-import { WaitingRunner } from './WaitingRunner';
+import { exerciseFlow } from '../../../flow';
+import { soundOf } from '../../../model/paths';
+import type { ExerciseBaseItem } from '../../../model/records';
+import { PracticeController } from '../page/PracticeController';
+import { WaitingRunner } from '../page/WaitingRunner';
+import type { ExerciseListenOriginal } from './records';
 
 /** Questions about a recording, which the student plays and answers at will. */
 export abstract class ListeningController<

@@ -9,8 +9,8 @@ import { files } from '@/platform/files';
 import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
-import { exerciseFolders } from '../../model/paths';
-import type { ExerciseRecord } from '../../model/records';
+import { exerciseFolders } from '../../../model/paths';
+import type { ExerciseRecord } from '../../../model/records';
 import { WaitingRunner } from './WaitingRunner';
 
 /** How long the student speaks, and what leads into it. */

@@ -4,7 +4,7 @@ import { field, reading, sparse } from '@/base/codec';
 
 const isOn = reading((value) => Number(value) === 1);
 
-const summary = sparse({
+const verdict = sparse({
   hasWords: field('is_show_detail_num', isOn, false),
   hasDials: field('is_show_detail_pro', isOn, false),
   good: textForm('good_str'),
@@ -15,4 +15,4 @@ const summary = sparse({
 });
 
 /** Nothing in it is worth losing the analysis for: what can't be read is left out. */
-export const readSummary = (value: unknown) => summary.read(value);
+export const readVerdict = (value: unknown) => verdict.read(value);

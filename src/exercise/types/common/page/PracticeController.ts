@@ -2,9 +2,9 @@ import { confirmHandingIn } from '@/answering/confirmLeaving';
 import { showDiagnostics } from '@/answering/diagnostics';
 import type { PageRunner } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
-import { exerciseFlow } from '../../flow';
-import type { ExerciseDelver } from '../../model/ExerciseDelver';
-import type { ExerciseBaseItem } from '../../model/records';
+import { exerciseFlow } from '../../../flow';
+import type { ExerciseDelver } from '../../../model/ExerciseDelver';
+import type { ExerciseBaseItem } from '../../../model/records';
 import type { PracticePage } from './PracticeRunner';
 
 /** What every page of a practice stands on: the session, the current question, and the ways from it. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { readSummary } from './summary';
+import { readVerdict } from './textVerdict';
 
 it.each([
   [undefined, { hasWords: false, hasDials: false }],
@@ -17,5 +17,5 @@ it.each([
     { fluency: 85, integrity: 90, accuracy: 0 },
   ],
 ])('%j', (analyze, summary) => {
-  expect(readSummary(analyze)).toMatchObject(summary);
+  expect(readVerdict(analyze)).toMatchObject(summary);
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ReadMarkParagraph } from '@/answering/widgets/ReadMarkParagraph';
 import { MarkupText } from '@/ui/MarkupText';
-import { type ExerciseRecord, isScored } from '../../model/records';
+import { type ExerciseRecord, isScored } from '../../../model/records';
 
 interface Props {
   unit: ExerciseRecord;

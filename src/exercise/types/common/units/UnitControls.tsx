@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { RingButton } from '@/answering/frame/RingButton';
 import { promptPlayer } from '@/platform/player';
-import { isScored } from '../../model/records';
-import type { PracticeRunner } from './PracticeRunner';
+import { isScored } from '../../../model/records';
+import type { PracticeRunner } from '../page/PracticeRunner';
 import css from './UnitControls.module.css';
 
 interface Props {

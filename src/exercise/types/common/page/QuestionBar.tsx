@@ -1,4 +1,4 @@
-import type { ExerciseBaseItem } from '../../model/records';
+import type { ExerciseBaseItem } from '../../../model/records';
 import { BarLink, NextButton, PracticeBar } from './PracticeBar';
 import type { PracticeController } from './PracticeController';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
-import type { ExerciseBaseItem } from '../../model/records';
+import type { ExerciseBaseItem } from '../../../model/records';
 import type { PracticeController } from './PracticeController';
 import { QuestionBar } from './QuestionBar';
 

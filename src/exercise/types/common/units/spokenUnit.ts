@@ -1,5 +1,5 @@
 import { type AnswerSlot, recorded } from '@/answering/slots';
-import type { ExerciseRecord } from '../../model/records';
+import type { ExerciseRecord } from '../../../model/records';
 
 /** The answer that a unit is, with the sides of speaking that practices are judged by. */
 export function spokenUnit(unit: ExerciseRecord): AnswerSlot {

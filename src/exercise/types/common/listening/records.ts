@@ -1,8 +1,8 @@
 /** What the questions about a recording have in common, and how the server writes it. */
 import { nameConf } from '@/answering/questionFields';
 import { field, flag, int, list, type RecordOf, record, text, type Values } from '@/base/codec';
-import { localSound } from '../../model/records';
-import { strictWhole } from './practiceData';
+import { localSound } from '../../../model/records';
+import { strictWhole } from '../practiceData';
 
 /** What the student is to do. */
 export const exerciseHintHead = record({

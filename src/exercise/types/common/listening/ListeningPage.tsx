@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
 import { MediaSource } from '@/answering/widgets/mediaSource';
-import type { ExerciseBaseItem } from '../../model/records';
+import type { ExerciseBaseItem } from '../../../model/records';
+import { PracticeFrame } from '../page/PracticeFrame';
 import type { ListeningController } from './ListeningController';
 import css from './ListeningPage.module.css';
-import { PracticeFrame } from './PracticeFrame';
 
 interface Props {
   controller: ListeningController<ExerciseBaseItem>;

@@ -1,9 +1,9 @@
 import type { SessionItem } from '@/answering/Session';
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
 import { ReadAnalyzeCircles } from '@/answering/widgets/ReadAnalyzeCircles';
-import { type ExerciseRecord, isScored } from '../../model/records';
+import { type ExerciseRecord, isScored } from '../../../model/records';
 import { ScoreBadge } from './ScoreBadge';
-import { readSummary } from './summary';
+import { readVerdict } from './textVerdict';
 import css from './UnitAnalysis.module.css';
 import { UnitText } from './UnitText';
 
@@ -15,7 +15,7 @@ interface Props {
 export default function UnitAnalysis({ item }: Props) {
   return (
     <article>
-      <Summary value={item.analyzeMap} />
+      <Verdict value={item.analyzeMap} />
       {item.recordList.map((unit) => (
         <section key={unit.index} className={css.unit}>
           {unit.role && <b>{unit.role}:</b>}
@@ -33,8 +33,8 @@ export default function UnitAnalysis({ item }: Props) {
   );
 }
 
-function Summary({ value }: { value: unknown }) {
-  const { hasWords, hasDials, good, bad, fluency, integrity, accuracy } = readSummary(value);
+function Verdict({ value }: { value: unknown }) {
+  const { hasWords, hasDials, good, bad, fluency, integrity, accuracy } = readVerdict(value);
   if (!hasWords && !hasDials) return null;
   return (
     <section className={css.summary}>

@@ -4,7 +4,7 @@ import { useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import { PopupWindow } from '@/ui/PopupWindow';
-import { saveWorkMode, type WorkMode, workModeNames } from '../../model/WorkMode';
+import { saveWorkMode, type WorkMode, workModeNames } from '../../../model/WorkMode';
 import css from './PracticeBar.module.css';
 
 /** The bar under a practice. Its buttons stand at the two ends, a single one in the middle. */

@@ -1,7 +1,7 @@
 import { textForm } from '@/answering/questionFields';
 import { reading, record, text } from '@/base/codec';
-import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, strictWhole } from './practiceData';
+import { type ExerciseRecord, exerciseRecord } from '../../../model/records';
+import { cleanText, strictWhole } from '../practiceData';
 
 /** What everything has that phonetics and dubbing list as something to say. */
 export const listedUnit = {
