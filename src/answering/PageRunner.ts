@@ -4,7 +4,7 @@ import { confirmLeaving } from './confirmLeaving';
 import { MicrophoneRefused } from './Recording';
 
 /** What a runner needs of the page that it drives. */
-export interface RunnerPage {
+export interface RunnerHost {
   /** Seconds that the student has spent on the question. They are stored. */
   item: { useDuration: number };
   /** Ends with the page. */
@@ -20,24 +20,24 @@ type Outcome = 'continue' | 'leave';
  * The life of a page on which a student answers: it runs, pauses for dialogs and when the app
  * leaves the front, and runs again. Pausing aborts whatever runs, so nothing late arrives.
  */
-export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
+export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
   protected running = new AbortController();
   /** Whether the student deals with something else first: nothing begins under a dialog. */
   protected talking = false;
   /** The way that the student has chosen to leave the page, while it can't be gone yet. */
   private pendingMove: (() => void) | undefined;
 
-  constructor(protected readonly page: Page) {
+  constructor(protected readonly host: Host) {
     const clock = setInterval(() => {
-      if (lifeCycle.inFront) page.item.useDuration += 1;
+      if (lifeCycle.inFront) host.item.useDuration += 1;
     }, 1000);
-    onAbort(page.signal, () => {
+    onAbort(host.signal, () => {
       clearInterval(clock);
       this.running.abort();
     });
     lifeCycle.listen((front) => {
       if (!front) void this.toBackground();
-    }, page.signal);
+    }, host.signal);
   }
 
   /** Does what the page is for, from where the student is. */
@@ -49,7 +49,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   /** Starts, also again after a pause. */
   proContinue(): void {
     this.stop();
-    if (this.page.signal.aborted || this.talking) return;
+    if (this.host.signal.aborted || this.talking) return;
     if (!lifeCycle.inFront) {
       void this.toBackground();
       return;
@@ -61,7 +61,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   /** Stops whatever runs; it can be taken up again. */
   proPause(): void {
     this.stop();
-    this.page.store();
+    this.host.store();
   }
 
   /** Pauses and asks whether to leave; the dialog is there only once. */
@@ -79,7 +79,7 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
     const isSettled = await this.settled();
     if (this.pendingMove !== away) return;
     this.pendingMove = undefined;
-    if (isSettled && !this.page.signal.aborted) away();
+    if (isSettled && !this.host.signal.aborted) away();
   }
 
   /**
@@ -100,8 +100,8 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
         this.talking = false;
       });
     if (outcome === 'leave') await this.settled();
-    if (this.page.signal.aborted) return;
-    if (outcome === 'leave') this.page.leave();
+    if (this.host.signal.aborted) return;
+    if (outcome === 'leave') this.host.leave();
     else this.proContinue();
   }
 
@@ -119,14 +119,14 @@ export abstract class PageRunner<Page extends RunnerPage = RunnerPage> {
   }
 
   protected async askToLeave(): Promise<Outcome> {
-    return (await confirmLeaving(this.page.signal)) ? 'leave' : 'continue';
+    return (await confirmLeaving(this.host.signal)) ? 'leave' : 'continue';
   }
 
   /** A student who can't be heard can't answer: the page closes, and what there is stays saved. */
   protected guard(work: Promise<void>, running: AbortSignal): void {
     work.catch((error) => {
       if (running.aborted || isAbort(error)) return;
-      if (error instanceof MicrophoneRefused) this.page.leave();
+      if (error instanceof MicrophoneRefused) this.host.leave();
       else void this.fail(error);
     });
   }

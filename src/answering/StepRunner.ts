@@ -4,13 +4,13 @@ import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { countdown } from './countdown';
-import { PageRunner, type RunnerPage } from './PageRunner';
+import { PageRunner, type RunnerHost } from './PageRunner';
 import { Recording } from './Recording';
 import type { RecordingSession, Step } from './steps';
 
-interface StepPage extends RunnerPage, RecordingSession {
+interface StepHost extends RunnerHost, RecordingSession {
   /** Where the student is in the question. The place is stored. */
-  item: RunnerPage['item'] & { curIndex: number };
+  item: RunnerHost['item'] & { curIndex: number };
   steps: Step[];
   /** Goes on to what follows this question. */
   next(): void;
@@ -26,7 +26,7 @@ const settling = 500;
 const skipped = new DOMException('skipped', 'AbortError');
 
 /** Carries the student through the steps of a question in a straight line. */
-export class StepRunner extends PageRunner<StepPage> {
+export class StepRunner extends PageRunner<StepHost> {
   @observable accessor curIndex: number;
   /** Seconds that a countdown in the bottom bar still runs. */
   @observable accessor left = 0;
@@ -39,23 +39,23 @@ export class StepRunner extends PageRunner<StepPage> {
   private stepStart = 0;
   private endVideo: () => void = () => {};
 
-  constructor(page: StepPage) {
-    super(page);
-    this.curIndex = page.item.curIndex;
+  constructor(host: StepHost) {
+    super(host);
+    this.curIndex = host.item.curIndex;
   }
 
   @computed get current(): Step | undefined {
-    return this.page.steps[this.curIndex - 1];
+    return this.host.steps[this.curIndex - 1];
   }
 
   /** The share of the steps that are over. */
   get progress(): number {
-    return (this.curIndex - 1) / this.page.steps.length;
+    return (this.curIndex - 1) / this.host.steps.length;
   }
 
   /** The name of what the page shows; the body of the type knows it. */
   @computed get show(): string | undefined {
-    return this.page.steps.slice(0, this.curIndex).findLast(({ show }) => show)?.show;
+    return this.host.steps.slice(0, this.curIndex).findLast(({ show }) => show)?.show;
   }
 
   /** Ends the current step. */
@@ -71,13 +71,13 @@ export class StepRunner extends PageRunner<StepPage> {
   }
 
   protected async perform(running: AbortSignal): Promise<void> {
-    const { item, steps } = this.page;
+    const { item, steps } = this.host;
     for (let step = steps[item.curIndex - 1]; step; step = steps[item.curIndex - 1]) {
       this.step = new AbortController();
       this.stepStart = performance.now();
       this.curIndex = item.curIndex;
       step.enter?.();
-      this.page.store();
+      this.host.store();
       await this.do(step, AbortSignal.any([running, this.step.signal])).catch((error) => {
         if (error !== skipped) throw error;
       });
@@ -87,7 +87,7 @@ export class StepRunner extends PageRunner<StepPage> {
       item.curIndex += 1;
     }
     this.curIndex = item.curIndex;
-    this.page.next();
+    this.host.next();
   }
 
   protected fail(error: unknown): Promise<void> {
@@ -99,7 +99,7 @@ export class StepRunner extends PageRunner<StepPage> {
           confirmContent: '重新录音',
           cancelContent: null,
         },
-        this.page.signal,
+        this.host.signal,
       );
       // What fails again and again, such as a missing microphone, can be left with the back key.
       return choice ? 'continue' : this.askToLeave();
@@ -121,7 +121,7 @@ export class StepRunner extends PageRunner<StepPage> {
         return;
       }
       case 'video':
-        if (!this.page.mediaOf(step.source)) return;
+        if (!this.host.mediaOf(step.source)) return;
         this.playing = true;
         return abortable(
           new Promise<void>((resolve) => {
@@ -140,7 +140,7 @@ export class StepRunner extends PageRunner<StepPage> {
         return abortable(new Promise(() => {}), signal);
       case 'record':
         this.recording = new Recording();
-        return step.take(this.recording, this.page, signal);
+        return step.take(this.recording, this.host, signal);
     }
   }
 
@@ -154,7 +154,7 @@ export class StepRunner extends PageRunner<StepPage> {
   /** What can't be played is over soon: an examination never gets stuck. */
   private async play(reference: string, signal: AbortSignal): Promise<void> {
     if (!reference) return;
-    const source = this.page.mediaOf(reference);
+    const source = this.host.mediaOf(reference);
     this.playing = true;
     const end = source ? await promptPlayer.play(source, { signal }) : 'unplayable';
     this.playing = false;

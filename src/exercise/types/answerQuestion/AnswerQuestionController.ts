@@ -22,7 +22,7 @@ export class AnswerQuestionController extends PracticeController<ExerciseItemCom
     const isReached = ({ first }: QuestionGroup) => first <= item.curIndex;
     this.group = this.groups.findLast(isReached) as QuestionGroup;
     this.audio = this.audioOf(this.group);
-    this.runner = new AnswerRunner({ ...this.page, audio: () => this.audio });
+    this.runner = new AnswerRunner({ ...this.host, audio: () => this.audio });
   }
 
   /** There may be other recordings. */

@@ -15,6 +15,6 @@ export class DictationController extends PracticeController<ExerciseWordListenWr
     this.isSummary = item.isSummary;
     if (item.isSummary) item.curIndex = 0;
     exerciseFlow.keepAnswers(item, route);
-    this.runner = new DictationRunner({ ...this.page, finish: () => this.toSummary() });
+    this.runner = new DictationRunner({ ...this.host, finish: () => this.toSummary() });
   }
 }

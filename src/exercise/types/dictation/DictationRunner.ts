@@ -4,11 +4,11 @@ import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import type { ExerciseWrite } from '../common/listening/exerciseWrite';
-import type { PracticePage } from '../common/page/PracticeRunner';
+import type { PracticeHost } from '../common/page/PracticeRunner';
 import { WaitingRunner } from '../common/page/WaitingRunner';
 import type { ExerciseWordListenWrite } from './item';
 
-interface DictationPage extends PracticePage {
+interface DictationHost extends PracticeHost {
   item: ExerciseWordListenWrite;
   /** The last word is done. */
   finish(): void;
@@ -21,13 +21,13 @@ const lookTime = 500;
 const doubleTap = 500;
 
 /** Dictates one word after the other. In the summary, words sound only when the student wants them to. */
-export class DictationRunner extends WaitingRunner<DictationPage> {
+export class DictationRunner extends WaitingRunner<DictationHost> {
   /** When the current word has come. */
   private turnedAt = Number.NEGATIVE_INFINITY;
   private isNew = true;
 
   get word(): ExerciseWrite | undefined {
-    const { writeList, curIndex } = this.page.item;
+    const { writeList, curIndex } = this.host.item;
     return writeList[curIndex];
   }
 
@@ -39,8 +39,8 @@ export class DictationRunner extends WaitingRunner<DictationPage> {
     const now = performance.now();
     if (!this.word?.answers[0] && now - this.turnedAt < doubleTap) return;
     this.turnedAt = now;
-    this.page.item.curIndex += 1;
-    this.page.store();
+    this.host.item.curIndex += 1;
+    this.host.store();
     this.proContinue();
   }
 
@@ -58,9 +58,9 @@ export class DictationRunner extends WaitingRunner<DictationPage> {
 
   protected override async perform(running: AbortSignal): Promise<void> {
     const { word } = this;
-    if (this.page.item.isSummary) return;
+    if (this.host.item.isSummary) return;
     if (!word) {
-      this.page.finish();
+      this.host.finish();
       return;
     }
     if (this.isNew) await sleep(lookTime, running);

@@ -79,7 +79,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
 /** Nothing can be lost by leaving. */
 class PreviewRunner extends WaitingRunner {
   constructor(
-    page: WaitingRunner['page'],
+    page: WaitingRunner['host'],
     private readonly clip: ClipPlayer,
   ) {
     super(page);

@@ -18,7 +18,7 @@ export class DubbingTrainController extends PracticeController<ExerciseDubbing> 
     // What can't be loaded now is loaded when the film is made.
     expectFilm(route.signal).catch(() => {});
     const clip = new ClipPlayer(this.item.videoInfo, route.signal);
-    this.runner = new LineRunner(this.page, clip);
+    this.runner = new LineRunner(this.host, clip);
     onAbort(
       route.signal,
       reaction(

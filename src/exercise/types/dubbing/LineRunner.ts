@@ -1,10 +1,10 @@
 import { sleep } from '@/platform/abort';
 import { type ExerciseRecord, isScored } from '../../model/records';
-import { type PracticePage, PracticeRunner, type TakeRequest } from '../common/page/PracticeRunner';
+import { type PracticeHost, PracticeRunner, type TakeRequest } from '../common/page/PracticeRunner';
 import type { ClipPlayer } from './ClipPlayer';
 import type { ExerciseDubbing } from './item';
 
-interface LinePage extends PracticePage {
+interface LineHost extends PracticeHost {
   item: ExerciseDubbing;
 }
 
@@ -12,22 +12,22 @@ interface LinePage extends PracticePage {
 const turningTime = 500;
 
 /** Leads through the lines of a clip. A line that has no score yet is first heard in the clip. */
-export class LineRunner extends PracticeRunner<LinePage> {
+export class LineRunner extends PracticeRunner<LineHost> {
   constructor(
-    page: LinePage,
+    host: LineHost,
     override readonly originalPlayer: ClipPlayer,
   ) {
-    super(page);
+    super(host);
   }
 
   /** The place of the current line, from 0. */
   get place(): number {
-    const { curIndex, recordList } = this.page.item;
+    const { curIndex, recordList } = this.host.item;
     return Math.min(Math.max(0, curIndex), recordList.length - 1);
   }
 
   get unit(): ExerciseRecord | undefined {
-    return this.page.item.recordList[this.place];
+    return this.host.item.recordList[this.place];
   }
 
   /** Whether the student's own voice is recorded or played right now. */
@@ -37,10 +37,10 @@ export class LineRunner extends PracticeRunner<LinePage> {
   }
 
   select(place: number): void {
-    const { item } = this.page;
+    const { item } = this.host;
     if (this.operation === 'recording' || !item.recordList[place]) return;
     item.curIndex = place;
-    this.page.store();
+    this.host.store();
     this.proContinue();
   }
 
@@ -72,7 +72,7 @@ export class LineRunner extends PracticeRunner<LinePage> {
 
   /** The student hears at once how it sounds. */
   protected taken(_: boolean, isRecorded: boolean): void {
-    this.page.store();
+    this.host.store();
     if (isRecorded) this.begin((signal) => this.replay(signal));
   }
 }

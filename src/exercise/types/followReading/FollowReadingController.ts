@@ -25,7 +25,7 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
     this.stage = item.isSummary ? 'summary' : (stages[type] ?? 'words');
     if (item.isSummary) item.curIndex = 0;
     const finish = () => this.toSummary();
-    this.runner = new UnitRunner({ ...this.page, finish }, ways[this.stage], getWorkMode(workMode));
+    this.runner = new UnitRunner({ ...this.host, finish }, ways[this.stage], getWorkMode(workMode));
   }
 
   /** Whether the units come one at a time. */

@@ -6,10 +6,10 @@ import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import type { WorkMode } from '../../model/WorkMode';
-import { type PracticePage, PracticeRunner } from '../common/page/PracticeRunner';
+import { type PracticeHost, PracticeRunner } from '../common/page/PracticeRunner';
 import type { ExerciseSentenceFollow } from './item';
 
-interface UnitPage extends PracticePage {
+interface UnitHost extends PracticeHost {
   item: ExerciseSentenceFollow;
   /** The last unit is done. */
   finish(): void;
@@ -37,23 +37,23 @@ export const ways = {
 const lookTime = 500;
 
 /** Leads through units that are read after a model. */
-export class UnitRunner extends PracticeRunner<UnitPage> {
+export class UnitRunner extends PracticeRunner<UnitHost> {
   /** Whether the student has read the current unit, scored or not, and may go on. */
   @observable accessor isRead = false;
   @observable accessor workMode: WorkMode;
   private isNew = true;
 
   constructor(
-    page: UnitPage,
+    host: UnitHost,
     private readonly way: Way,
     workMode: WorkMode,
   ) {
-    super(page);
+    super(host);
     this.workMode = workMode;
   }
 
   get unit(): ExerciseRecord | undefined {
-    const { recordList, curIndex } = this.page.item;
+    const { recordList, curIndex } = this.host.item;
     return recordList[curIndex];
   }
 
@@ -61,7 +61,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
   select(index: number): void {
     if (this.operation === 'recording') return;
     promptPlayer.stop();
-    this.page.item.curIndex = index;
+    this.host.item.curIndex = index;
   }
 
   toNext(): void {
@@ -74,7 +74,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     const { unit } = this;
     if (!this.way.leads) return;
     if (!unit) {
-      this.page.finish();
+      this.host.finish();
       return;
     }
     this.isRead = isScored(unit);
@@ -87,8 +87,8 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     const { unit } = this;
     if (!unit) return;
     this.operation = 'originalAudioPlaying';
-    const source = soundOf(this.page.item.audio || unit.originalAudioUrl);
-    const isStretch = this.page.item.audio !== '' || this.way.isStrict;
+    const source = soundOf(this.host.item.audio || unit.originalAudioUrl);
+    const isStretch = this.host.item.audio !== '' || this.way.isStrict;
     const end =
       source &&
       (await promptPlayer.play(source, {
@@ -105,7 +105,7 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
     this.isRead = !this.way.isStrict || (this.unit !== undefined && isScored(this.unit));
     // In a quiet room, all sentences would pass by unheard.
     if (this.way.goesOn && hasScore) this.advance();
-    else this.page.store();
+    else this.host.store();
   }
 
   private async lead(signal: AbortSignal): Promise<void> {
@@ -116,8 +116,8 @@ export class UnitRunner extends PracticeRunner<UnitPage> {
   }
 
   private advance(): void {
-    this.page.item.curIndex += 1;
-    this.page.store();
+    this.host.item.curIndex += 1;
+    this.host.store();
     this.proContinue();
   }
 }

@@ -7,7 +7,7 @@ import { ScoreBadge } from '../common/units/ScoreBadge';
 import { UnitControls } from '../common/units/UnitControls';
 import { UnitText } from '../common/units/UnitText';
 import { FollowReadingController } from './FollowReadingController';
-import { PronunciationExplanation } from './phonetics/PronunciationExplanation';
+import { WeakSounds } from './phonetics/WeakSounds';
 import css from './WordCard.module.css';
 
 /** One word, or one sentence of a word list, with all that helps to say and remember it. */
@@ -38,7 +38,7 @@ export const WordCard = observer(() => {
       </div>
       {!isText && (
         <>
-          <PronunciationExplanation
+          <WeakSounds
             unit={unit}
             isHidden={runner.isRecording}
             onExplain={(symbol) => controller.explain(symbol)}

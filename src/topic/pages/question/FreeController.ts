@@ -11,7 +11,7 @@ export class FreeController<Item extends TopicBaseItem> extends QuestionControll
   constructor(route: Route) {
     super(route);
     this.runner = new FreeRunner({
-      ...this.page,
+      ...this.host,
       count: topicFlow.slotsOf(this.item).length,
       next: () => topicFlow.toNextAnew(route),
       previous: () => topicFlow.toPrevious(route),

@@ -1,5 +1,5 @@
 import { showDiagnostics } from '@/answering/diagnostics';
-import type { PageRunner, RunnerPage } from '@/answering/PageRunner';
+import type { PageRunner, RunnerHost } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
 import { topicFlow } from '../../flow';
 import type { TopicBaseItem } from '../../model/records';
@@ -35,7 +35,7 @@ export abstract class QuestionController<Item extends TopicBaseItem = TopicBaseI
   }
 
   /** What a runner needs of this page. */
-  protected get page(): RunnerPage & { item: Item } {
+  protected get host(): RunnerHost & { item: Item } {
     const { delver, item, route } = this;
     return {
       item,

@@ -12,7 +12,7 @@ export class StepController extends QuestionController {
     super(route);
     const { delver, item } = this;
     this.runner = new StepRunner({
-      ...this.page,
+      ...this.host,
       steps: typeOf(item.biz).steps?.(item, delver.itemList) ?? [],
       uniqueIdentify: delver.uniqueIdentify,
       mediaOf: delver.mediaOf,

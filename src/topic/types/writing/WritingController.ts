@@ -6,7 +6,7 @@ import type { Writing } from './item';
 
 /** The page on which the student writes. */
 export class WritingController extends QuestionController<Writing> {
-  readonly runner = new WritingRunner(this.page);
+  readonly runner = new WritingRunner(this.host);
 
   proNext(): void {
     void this.runner.move(() => topicFlow.toNextAnew(this.route));
@@ -16,7 +16,7 @@ export class WritingController extends QuestionController<Writing> {
 /** Nothing runs while the student writes. */
 export class WritingRunner extends PageRunner {
   protected async perform(): Promise<void> {
-    this.page.store();
+    this.host.store();
   }
 
   protected async fail(error: unknown): Promise<void> {

@@ -1,4 +1,4 @@
-import type { RunnerPage } from '@/answering/PageRunner';
+import type { RunnerHost } from '@/answering/PageRunner';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { photographEssay } from '@/ui/essayPhoto';
 import { topicFlow } from '../../flow';
@@ -9,7 +9,7 @@ import { WritingPage } from './WritingPage';
 
 /** Leads from the task to the essay, which is typed or photographed. */
 export class WritingQuestionController extends QuestionController<Writing> {
-  readonly runner = new TaskRunner(this.page);
+  readonly runner = new TaskRunner(this.host);
 
   /** Whether there is an essay already. */
   get isBegun(): boolean {
@@ -42,7 +42,7 @@ export class WritingQuestionController extends QuestionController<Writing> {
 
 /** The time for an essay begins with its first word, and leaving the task loses nothing. */
 class TaskRunner extends WritingRunner {
-  constructor(page: RunnerPage) {
+  constructor(page: RunnerHost) {
     super({ ...page, item: { useDuration: 0 } });
   }
 

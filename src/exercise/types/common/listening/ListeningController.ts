@@ -21,7 +21,7 @@ export abstract class ListeningController<
     super(route);
     this.sought = route.args;
     exerciseFlow.keepAnswers(this.item, route);
-    this.runner = new WaitingRunner(this.page);
+    this.runner = new WaitingRunner(this.host);
     const { originalAudioUrl, originalAudioDuration } = this.original();
     this.audio = new AudioProgress(soundOf(originalAudioUrl), originalAudioDuration, route.signal);
   }

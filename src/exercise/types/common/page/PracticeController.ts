@@ -5,7 +5,7 @@ import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../../flow';
 import type { ExerciseDelver } from '../../../model/ExerciseDelver';
 import type { ExerciseBaseItem } from '../../../model/records';
-import type { PracticePage } from './PracticeRunner';
+import type { PracticeHost } from './PracticeRunner';
 
 /** What every page of a practice stands on: the session, the current question, and the ways from it. */
 export abstract class PracticeController<Item extends ExerciseBaseItem> {
@@ -79,7 +79,7 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
   }
 
   /** What the runner needs of this page. */
-  protected get page(): PracticePage & { item: Item } {
+  protected get host(): PracticeHost & { item: Item } {
     const { delver, item, route } = this;
     return {
       item,

@@ -1,5 +1,5 @@
 import { observable, observableRef } from 'mobx';
-import type { RunnerPage } from '@/answering/PageRunner';
+import type { RunnerHost } from '@/answering/PageRunner';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
 import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import { tones } from '@/answering/tones';
@@ -16,7 +16,7 @@ import { WaitingRunner } from './WaitingRunner';
 /** How long the student speaks, and what leads into it. */
 export type TakeRequest = Omit<AnswerTake, 'folder' | 'uniqueIdentify'>;
 
-export interface PracticePage extends RunnerPage {
+export interface PracticeHost extends RunnerHost {
   uniqueIdentify: string;
 }
 
@@ -25,8 +25,8 @@ export interface PracticePage extends RunnerPage {
  * recording. A new thing ends the one before. How a page leads through its units is its own.
  */
 export abstract class PracticeRunner<
-  Page extends PracticePage = PracticePage,
-> extends WaitingRunner<Page> {
+  Host extends PracticeHost = PracticeHost,
+> extends WaitingRunner<Host> {
   @observable accessor operation:
     | 'init'
     | 'originalAudioPlaying'
@@ -112,7 +112,7 @@ export abstract class PracticeRunner<
     this.current.abort();
     this.current = new AbortController();
     const { signal } = this.current;
-    const running = AbortSignal.any([this.running.signal, this.page.signal, signal]);
+    const running = AbortSignal.any([this.running.signal, this.host.signal, signal]);
     const end = () => {
       if (!running.aborted) this.operation = 'init';
     };
@@ -132,7 +132,7 @@ export abstract class PracticeRunner<
     this.recording = recording;
     const take = {
       folder: exerciseFolders.audioCache,
-      uniqueIdentify: this.page.uniqueIdentify,
+      uniqueIdentify: this.host.uniqueIdentify,
       needsVoice: true,
       ...this.requestFor(unit),
     };

@@ -1,4 +1,4 @@
-import { PageRunner, type RunnerPage } from '@/answering/PageRunner';
+import { PageRunner, type RunnerHost } from '@/answering/PageRunner';
 import { debugLog } from '@/base/debugLog';
 import { materialPlayer, promptPlayer } from '@/platform/player';
 import { showPauseDialog } from './PauseDialog';
@@ -7,11 +7,11 @@ import { showPauseDialog } from './PauseDialog';
  * The life of a practice page. Unless a page has something to perform, nothing happens by itself: the
  * student listens and answers at will. Whoever comes back from another app finds a dialog over it.
  */
-export class WaitingRunner<Page extends RunnerPage = RunnerPage> extends PageRunner<Page> {
+export class WaitingRunner<Host extends RunnerHost = RunnerHost> extends PageRunner<Host> {
   /** Pauses until the student says how to go on; the dialog is there only once. */
   toPause(news?: string): Promise<void> {
     return this.talk(async () =>
-      (await showPauseDialog(this.page.signal, news)) === 'exit' ? this.askToLeave() : 'continue',
+      (await showPauseDialog(this.host.signal, news)) === 'exit' ? this.askToLeave() : 'continue',
     );
   }
 

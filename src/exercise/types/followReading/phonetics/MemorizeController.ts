@@ -16,7 +16,7 @@ export class MemorizeController extends PracticeController<ExerciseSentenceFollo
   constructor(route: Route) {
     super(route);
     this.film = new TeachingVideo(this.memorize.video, route.signal);
-    this.runner = new MemorizeRunner(this.page, this.memorize, this.film);
+    this.runner = new MemorizeRunner(this.host, this.memorize, this.film);
     const hush = reaction(
       () => this.runner.isHearing,
       (isHearing) => isHearing && this.film.pause(),

@@ -15,11 +15,11 @@ export class MemorizeRunner extends PracticeRunner {
   private isNew = true;
 
   constructor(
-    page: PracticeRunner['page'],
+    host: PracticeRunner['host'],
     private readonly memorize: ExercisePhoneticMemorize,
     private readonly film: Pick<TeachingVideo, 'play' | 'pause'>,
   ) {
-    super(page);
+    super(host);
     const { id, text, realtext, localAudioUrl, recordResult } = memorize;
     this.unit = observable(
       exerciseRecord.create({
@@ -56,11 +56,11 @@ export class MemorizeRunner extends PracticeRunner {
 
   /** A new score is followed by what it was given for. */
   protected taken(isScored: boolean): void {
-    const { unit, memorize, page } = this;
+    const { unit, memorize, host } = this;
     if (!isScored) return;
     memorize.localAudioUrl = unit.localAudioUrl;
     memorize.recordResult = unit.recordResult;
-    page.store();
+    host.store();
     this.begin((signal) => this.replay(signal));
   }
 }

@@ -1,17 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { showDiagnostics } from '@/answering/diagnostics';
-import { lifeCycle } from '@/platform/lifeCycle';
-import { type Route, useController } from '@/platform/nav';
+import { useController } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
-import { toast } from '@/ui/toast';
-import { exerciseFlow } from '../../../flow';
-import { soundOf } from '../../../model/paths';
-import type { PhoneticExample, PhoneticExplanation } from '../../../model/phoneticDetail';
+import type { PhoneticExample } from '../../../model/phoneticDetail';
 import { Horn } from '../../common/Horn';
+import { PhoneticDetailController } from './PhoneticDetailController';
 import css from './PhoneticDetailPage.module.css';
 import { SoundFrame, SoundLesson } from './SoundFrame';
-import { TeachingVideo } from './TeachingVideo';
 
 /** How a sound is made, with words and sentences that have it. */
 export function PhoneticDetailPage() {
@@ -67,33 +62,3 @@ const Examples = observer(({ title, list, isText }: ExamplesProps) => {
     </section>
   );
 });
-
-/** Film and examples never sound together, nor while the app is away. */
-class PhoneticDetailController {
-  readonly explanation: PhoneticExplanation;
-  readonly film: TeachingVideo;
-
-  constructor(readonly route: Route) {
-    const { signal } = route;
-    this.explanation = route.args as PhoneticExplanation;
-    this.film = new TeachingVideo(this.explanation.video, signal);
-    this.film.video.addEventListener('play', () => promptPlayer.stop());
-    lifeCycle.listen(() => {
-      this.film.rewind();
-      promptPlayer.stop();
-    }, signal);
-  }
-
-  async feedback(): Promise<void> {
-    const { delver } = exerciseFlow;
-    if (delver && this.route.isOpen) await showDiagnostics(delver.aboutQuestion());
-  }
-
-  async play({ audio }: PhoneticExample, key: string): Promise<void> {
-    this.film.rewind();
-    const { signal } = this.route;
-    if ((await promptPlayer.play(soundOf(audio) ?? '', { key, signal })) === 'unplayable') {
-      toast('播放失败');
-    }
-  }
-}

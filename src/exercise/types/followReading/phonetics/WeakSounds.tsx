@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { markWordState } from '@/answering/widgets/ReadMarkParagraph';
 import { Picture } from '@/ui/Picture';
 import type { ExerciseRecord } from '../../../model/records';
-import css from './PronunciationExplanation.module.css';
+import css from './WeakSounds.module.css';
 import { weakSymbols } from './weakSymbols';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 const shownAtFirst = 2;
 
 /** Names the sounds that the student should work on, and leads to how they are made. */
-export const PronunciationExplanation = observer(({ unit, isHidden, onExplain }: Props) => {
+export const WeakSounds = observer(({ unit, isHidden, onExplain }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const weak = isHidden ? [] : weakSymbols(unit);
   if (!weak.length) return <hr className={css.line} />;

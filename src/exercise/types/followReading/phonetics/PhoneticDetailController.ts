@@ -1,0 +1,39 @@
+import { showDiagnostics } from '@/answering/diagnostics';
+import { lifeCycle } from '@/platform/lifeCycle';
+import type { Route } from '@/platform/nav';
+import { promptPlayer } from '@/platform/player';
+import { toast } from '@/ui/toast';
+import { exerciseFlow } from '../../../flow';
+import { soundOf } from '../../../model/paths';
+import type { PhoneticExample, PhoneticExplanation } from '../../../model/phoneticDetail';
+import { TeachingVideo } from './TeachingVideo';
+
+/** Film and examples never sound together, nor while the app is away. */
+export class PhoneticDetailController {
+  readonly explanation: PhoneticExplanation;
+  readonly film: TeachingVideo;
+
+  constructor(readonly route: Route) {
+    const { signal } = route;
+    this.explanation = route.args as PhoneticExplanation;
+    this.film = new TeachingVideo(this.explanation.video, signal);
+    this.film.video.addEventListener('play', () => promptPlayer.stop());
+    lifeCycle.listen(() => {
+      this.film.rewind();
+      promptPlayer.stop();
+    }, signal);
+  }
+
+  async feedback(): Promise<void> {
+    const { delver } = exerciseFlow;
+    if (delver && this.route.isOpen) await showDiagnostics(delver.aboutQuestion());
+  }
+
+  async play({ audio }: PhoneticExample, key: string): Promise<void> {
+    this.film.rewind();
+    const { signal } = this.route;
+    if ((await promptPlayer.play(soundOf(audio) ?? '', { key, signal })) === 'unplayable') {
+      toast('播放失败');
+    }
+  }
+}
