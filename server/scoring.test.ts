@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { blanks } from '@/topic/types/common/sampleBlanks';
-import { choices } from '@/topic/types/informationObtain/sample';
-import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { toPaper } from './content/papers/index.ts';
+import { blanks } from './content/tasks/common/blanks.ts';
+import { choices } from './content/tasks/informationObtain.ts';
+import { sentences } from './content/tasks/sentenceFollowReading.ts';
 import { judge, partsOf, reportOf } from './scoring.ts';
 import { splitAudio } from './splitAudio.ts';
 

@@ -1,7 +1,7 @@
 /** What a practice is made of, and the texts and words that are read aloud after a model. */
 import { readFileSync } from 'node:fs';
 import { picture, type Sound, sound } from '../media.ts';
-import type { Answer } from '../papers/task.ts';
+import type { Answer } from '../tasks/common/task.ts';
 
 /** One question of a practice. */
 export interface Exercise {

@@ -1,5 +1,5 @@
 /** Short drills of words, a topic each. */
-import { words } from '@/topic/types/readWords/sample';
+import { words } from '../tasks/readWords.ts';
 import type { DrillBook } from './index.ts';
 
 const topics: Record<string, string[]> = {

@@ -1,4 +1,4 @@
-import { cloze } from '@/topic/types/comprehension/sample';
+import { cloze } from '../tasks/comprehension.ts';
 import type { DrillBook } from './index.ts';
 
 export default {

@@ -1,5 +1,5 @@
-import { textWithQuestions } from '@/topic/types/readAnswer/sample';
-import { keySentences, keyWords, words } from '@/topic/types/readWords/sample';
+import { textWithQuestions } from '../tasks/readAnswer.ts';
+import { keySentences, keyWords, words } from '../tasks/readWords.ts';
 import type { DrillBook } from './index.ts';
 
 export default {

@@ -1,19 +1,19 @@
-import { heardQuestions } from '@/topic/types/answerQuestion/sample';
-import { preparedAnswers } from '@/topic/types/answerQuestionsNew/sample';
-import { matching } from '@/topic/types/comprehension/sample';
-import { match } from '@/topic/types/hearingMatch/sample';
-import { notice } from '@/topic/types/informationCommunication/sample';
-import { interview } from '@/topic/types/informationInquiries/sample';
-import { storyWithNotes } from '@/topic/types/informationParaphrasing/sample';
-import { selectingAndAnswering } from '@/topic/types/listenSelectInformation/sample';
-import { keySentences, keyWords, riddles } from '@/topic/types/readWords/sample';
-import { row } from '@/topic/types/readWordThree/sample';
-import { notesAndRetelling } from '@/topic/types/recordListening/sample';
-import { scene } from '@/topic/types/scenarioQuestionAnswer/sample';
-import { sceneWithRecording } from '@/topic/types/sceneAskAndAnswer/sample';
-import { message } from '@/topic/types/situationAnswerQuestion/sample';
-import { talk } from '@/topic/types/topicBrief/sample';
 import { picture } from '../media.ts';
+import { heardQuestions } from '../tasks/answerQuestion.ts';
+import { preparedAnswers } from '../tasks/answerQuestionsNew.ts';
+import { matching } from '../tasks/comprehension.ts';
+import { match } from '../tasks/hearingMatch.ts';
+import { notice } from '../tasks/informationCommunication.ts';
+import { interview } from '../tasks/informationInquiries.ts';
+import { storyWithNotes } from '../tasks/informationParaphrasing.ts';
+import { selectingAndAnswering } from '../tasks/listenSelectInformation.ts';
+import { keySentences, keyWords, riddles } from '../tasks/readWords.ts';
+import { row } from '../tasks/readWordThree.ts';
+import { notesAndRetelling } from '../tasks/recordListening.ts';
+import { scene } from '../tasks/scenarioQuestionAnswer.ts';
+import { sceneWithRecording } from '../tasks/sceneAskAndAnswer.ts';
+import { message } from '../tasks/situationAnswerQuestion.ts';
+import { talk } from '../tasks/topicBrief.ts';
 import type { DrillBook } from './index.ts';
 
 export default {

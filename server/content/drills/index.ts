@@ -9,7 +9,7 @@ import {
   type PaperFile,
   toPaper,
 } from '../papers/index.ts';
-import type { Task } from '../papers/task.ts';
+import type { Task } from '../tasks/common/task.ts';
 import { dailyWords } from './dailyWords.ts';
 import grade7 from './grade7.ts';
 import grade8 from './grade8.ts';

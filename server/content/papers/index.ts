@@ -1,11 +1,11 @@
 /**
  * The exam papers. Each folder beside this file is an exam set: `set.ts` tells about it, every other
- * `.ts` file is a paper, in the order of their names. How a question file is written stands in the
- * `sample.ts` of its type; `npm run sounds` makes the sounds that the papers name.
+ * `.ts` file is a paper, in the order of their names. How a question of each type is written stands
+ * in `../tasks`; `npm run sounds` makes the sounds that the papers name.
  */
 import { foldersBeside } from '../folders.ts';
 import { type Sound, sound } from '../media.ts';
-import type { Answer, Task } from './task.ts';
+import type { Answer, Task } from '../tasks/common/task.ts';
 
 export interface ExamSetFile {
   id: number;

@@ -1,12 +1,12 @@
-import { factsAndOpinion } from '@/topic/types/answerQuestionsNew/sample';
-import { shortConversations } from '@/topic/types/listenSectionA/sample';
-import { longRecordings } from '@/topic/types/listenSectionB/sample';
-import { pictureStory } from '@/topic/types/pictureDescription/sample';
-import { reactions } from '@/topic/types/quickResponse/sample';
-import { paragraph } from '@/topic/types/readAloud/sample';
-import { situations } from '@/topic/types/sceneAsk/sample';
-import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture } from '../../media.ts';
+import { factsAndOpinion } from '../../tasks/answerQuestionsNew.ts';
+import { shortConversations } from '../../tasks/listenSectionA.ts';
+import { longRecordings } from '../../tasks/listenSectionB.ts';
+import { pictureStory } from '../../tasks/pictureDescription.ts';
+import { reactions } from '../../tasks/quickResponse.ts';
+import { paragraph } from '../../tasks/readAloud.ts';
+import { situations } from '../../tasks/sceneAsk.ts';
+import { partSentences } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

@@ -1,4 +1,4 @@
-import { retelling } from '@/topic/types/retelling/sample';
+import { retelling } from '../../tasks/retelling.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

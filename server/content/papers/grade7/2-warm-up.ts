@@ -1,5 +1,5 @@
-import { choices } from '@/topic/types/informationObtain/sample';
-import { sentences, words } from '@/topic/types/sentenceFollowReading/sample';
+import { choices } from '../../tasks/informationObtain.ts';
+import { sentences, words } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

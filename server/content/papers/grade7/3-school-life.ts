@@ -1,8 +1,8 @@
-import { judgement } from '@/topic/types/hearingJudgment/sample';
-import { choices } from '@/topic/types/informationObtain/sample';
-import { passage } from '@/topic/types/readAloud/sample';
-import { sentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture } from '../../media.ts';
+import { judgement } from '../../tasks/hearingJudgment.ts';
+import { choices } from '../../tasks/informationObtain.ts';
+import { passage } from '../../tasks/readAloud.ts';
+import { sentences } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

@@ -1,8 +1,8 @@
-import { longChoices } from '@/topic/types/listenSelect/sample';
-import { paragraph } from '@/topic/types/readAloud/sample';
-import { rolePlay } from '@/topic/types/rolePlay/sample';
-import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture } from '../../media.ts';
+import { longChoices } from '../../tasks/listenSelect.ts';
+import { paragraph } from '../../tasks/readAloud.ts';
+import { rolePlay } from '../../tasks/rolePlay.ts';
+import { partSentences } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

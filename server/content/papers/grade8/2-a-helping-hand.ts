@@ -1,7 +1,7 @@
-import { choices } from '@/topic/types/informationObtain/sample';
-import { passage } from '@/topic/types/readAloud/sample';
-import { retelling } from '@/topic/types/retelling/sample';
-import { sentences } from '@/topic/types/sentenceFollowReading/sample';
+import { choices } from '../../tasks/informationObtain.ts';
+import { passage } from '../../tasks/readAloud.ts';
+import { retelling } from '../../tasks/retelling.ts';
+import { sentences } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

@@ -1,9 +1,9 @@
-import { imitation } from '@/topic/types/imitateReading/sample';
-import { choices } from '@/topic/types/informationObtain/sample';
-import { storyWithMap } from '@/topic/types/informationParaphrasing/sample';
-import { inquiries } from '@/topic/types/inquiries/sample';
-import { selecting } from '@/topic/types/listenSelectInformation/sample';
 import { picture } from '../../media.ts';
+import { imitation } from '../../tasks/imitateReading.ts';
+import { choices } from '../../tasks/informationObtain.ts';
+import { storyWithMap } from '../../tasks/informationParaphrasing.ts';
+import { inquiries } from '../../tasks/inquiries.ts';
+import { selecting } from '../../tasks/listenSelectInformation.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

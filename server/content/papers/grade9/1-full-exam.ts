@@ -1,13 +1,13 @@
-import { judgement } from '@/topic/types/hearingJudgment/sample';
-import { choices } from '@/topic/types/informationObtain/sample';
-import { longChoices } from '@/topic/types/listenSelect/sample';
-import { paragraph } from '@/topic/types/readAloud/sample';
-import { retelling } from '@/topic/types/retelling/sample';
-import { rolePlay } from '@/topic/types/rolePlay/sample';
-import { partSentences } from '@/topic/types/sentenceFollowReading/sample';
 import { picture, sound } from '../../media.ts';
+import { thenRest } from '../../tasks/common/task.ts';
+import { judgement } from '../../tasks/hearingJudgment.ts';
+import { choices } from '../../tasks/informationObtain.ts';
+import { longChoices } from '../../tasks/listenSelect.ts';
+import { paragraph } from '../../tasks/readAloud.ts';
+import { retelling } from '../../tasks/retelling.ts';
+import { rolePlay } from '../../tasks/rolePlay.ts';
+import { partSentences } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
-import { thenRest } from '../task.ts';
 
 export default {
   id: 3301,

@@ -1,7 +1,7 @@
-import { choices } from '@/topic/types/informationObtain/sample';
-import { passage } from '@/topic/types/readAloud/sample';
-import { rolePlay } from '@/topic/types/rolePlay/sample';
-import { words } from '@/topic/types/sentenceFollowReading/sample';
+import { choices } from '../../tasks/informationObtain.ts';
+import { passage } from '../../tasks/readAloud.ts';
+import { rolePlay } from '../../tasks/rolePlay.ts';
+import { words } from '../../tasks/sentenceFollowReading.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {

@@ -1,15 +1,13 @@
-/** A question of every type that the app knows, with short times: the samples of the types. */
-import { existsSync, readdirSync } from 'node:fs';
+/** A question of every type that the app knows, with short times: the samples in `../../tasks`. */
+import { readdirSync } from 'node:fs';
+import type { Task } from '../../tasks/common/task.ts';
 import type { PaperFile } from '../index.ts';
-import type { Task } from '../task.ts';
 
-const types = new URL('../../../../src/topic/types/', import.meta.url);
-const files = readdirSync(types)
-  .map((name) => new URL(`${name}/sample.ts`, types))
-  .filter((file) => existsSync(file));
+const folder = new URL('../../tasks/', import.meta.url);
+const files = readdirSync(folder).filter((name) => name.endsWith('.ts'));
 const tasks = await Promise.all(
-  files.map(async ({ href }) => {
-    const { samples } = await import(/* @vite-ignore */ href);
+  files.map(async (name) => {
+    const { samples } = await import(/* @vite-ignore */ new URL(name, folder).href);
     return samples as Task[];
   }),
 );

@@ -1,6 +1,6 @@
-import { cloze, reading } from '@/topic/types/comprehension/sample';
-import { essay } from '@/topic/types/writing/sample';
 import { picture } from '../../media.ts';
+import { cloze, reading } from '../../tasks/comprehension.ts';
+import { essay } from '../../tasks/writing.ts';
 import type { PaperFile } from '../index.ts';
 
 export default {
