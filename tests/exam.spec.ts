@@ -9,6 +9,7 @@ import {
   type QuestionFile,
   start,
 } from './papers.ts';
+import { hear, watchPlayers } from './players.ts';
 import { button, expect, setFront, signIn, tab, test } from './road.ts';
 
 const sounds = 'server/content/papers/sounds';
@@ -424,11 +425,14 @@ test('without a network or room on the device, the paper goes on, and the record
   page,
   context,
 }) => {
+  await watchPlayers(page);
   await openSet(page);
   await changePaper(page, warmUp, { edit: quick(2), only: only('句子跟读') });
   await start(page, '考试模式', 1);
-  await expect(page.getByText('准备中')).toBeVisible();
+  await expect(page.getByText('1s')).toBeVisible();
   await context.setOffline(true);
+  // The tone that tells when to speak.
+  await hear(page, 0.1);
   await expect(papers(page).nth(1)).toContainText('进行中', { timeout: 20_000 });
   await context.setOffline(false);
   await start(page, '考试模式', 1);

@@ -1,6 +1,6 @@
-/** The tones before and after a recording. */
-import bi from './sounds/bi.mp3';
-import ding from './sounds/ding.mp3';
-import startRecord from './sounds/startRecordDing.mp3';
+/** The tones before and after a recording. They come with the code: no network is needed to speak. */
+import bi from './sounds/bi.mp3?inline';
+import ding from './sounds/ding.mp3?inline';
+import startRecord from './sounds/startRecordDing.mp3?inline';
 
 export const tones = { bi, ding, startRecord };
