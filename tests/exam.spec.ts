@@ -188,7 +188,7 @@ test('the last look at what was heard: the answer sheet leads to each answer, an
   await expect(papers(page).nth(2)).toContainText('已做');
 });
 
-test('a picture on the whole screen closes with a tap, and makes way for the next step', async ({
+test('a picture on the whole screen closes with a tap, and makes way for the next one, which is missing', async ({
   page,
 }) => {
   await openSetOfAllTypes(page);
@@ -200,6 +200,7 @@ test('a picture on the whole screen closes with a tap, and makes way for the nex
       desc_audio: '',
       prepare_main_pic_time: 8,
       prepare_sub_pic_time: 60,
+      desc_sub_pic: ['missing.png'],
     }),
   });
   await start(page, '考试模式', 2);
@@ -211,6 +212,7 @@ test('a picture on the whole screen closes with a tap, and makes way for the nex
   await expect(large).toBeVisible();
   await expect(page.getByText('59s')).toBeVisible({ timeout: 15_000 });
   await expect(large).toHaveCount(0);
+  await expect(page.getByText('图片加载失败')).toBeVisible();
 });
 
 test('killed while recording the second sentence: the first one keeps its score', async ({

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
 import { cachedFile } from '@/platform/cache';
 import { files } from '@/platform/files';
 import css from './ImageNormal.module.css';
@@ -12,6 +12,8 @@ interface Props {
   width?: number | string;
   height?: number | string;
   className?: string;
+  /** Stands there in place of the grey box. */
+  instead?: ReactNode;
 }
 
 /** One view for a picture of any source, with a grey box where it can't be shown. */
@@ -30,7 +32,8 @@ export function ImageNormal({ name, isFile, ...look }: Props) {
 
 const isNetwork = (name: string) => name.startsWith('http');
 
-function StoredImage({ name, fit, width, height, className = '' }: Props & { name: string }) {
+function StoredImage(props: Props & { name: string }) {
+  const { name, fit, width, height, className = '', instead } = props;
   const [address, setAddress] = useState(() => recent.get(name));
   const [failed, setFailed] = useState(false);
 
@@ -44,6 +47,7 @@ function StoredImage({ name, fit, width, height, className = '' }: Props & { nam
     return () => ending.abort();
   }, [name]);
 
+  if (failed && instead) return instead;
   if (failed || !address) {
     return (
       <span

@@ -25,17 +25,16 @@ export function ZoomPicture({ name, step = 0 }: Props) {
     return () => route.close();
   }, [isOpen, source]);
 
+  if (!source) return <QuestionPicture name={name} />;
   return (
-    source && (
-      <button
-        type="button"
-        className={css.picture}
-        aria-label="全屏"
-        onClick={() => setOpenedIn(step)}
-      >
-        <QuestionPicture name={name} />
-      </button>
-    )
+    <button
+      type="button"
+      className={css.picture}
+      aria-label="全屏"
+      onClick={() => setOpenedIn(step)}
+    >
+      <QuestionPicture name={name} />
+    </button>
   );
 }
 

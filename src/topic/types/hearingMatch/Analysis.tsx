@@ -2,11 +2,11 @@ import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { AnalyzeWriteItem } from '@/answering/widgets/AnalyzeWriteItem';
+import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import type { TopicWrite } from '../../model/records';
 import type { AnalysisProps } from '../questionType';
 import css from './Analysis.module.css';
 import type { HearingMatch } from './item';
-import { MatchPicture } from './MatchPicture';
 
 export default function HearingMatchAnalysis({ item }: AnalysisProps<HearingMatch>) {
   const { topicHint, listenOriginal, writeList, isVip } = item;
@@ -16,7 +16,7 @@ export default function HearingMatchAnalysis({ item }: AnalysisProps<HearingMatc
         text={listenOriginal.originalText}
         audio={listenOriginal.originalAudioUrl}
       />
-      <MatchPicture name={listenOriginal.originalImageUrl} />
+      <QuestionPicture name={listenOriginal.originalImageUrl} isNeeded />
       {/* What belongs to the picture stands beside it, all at a glance. */}
       <ul className={css.cards}>
         {writeList.map((write) => (

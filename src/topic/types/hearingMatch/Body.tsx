@@ -1,14 +1,14 @@
+import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { BlankRows } from '../common/BlankRows';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { HearingMatch } from './item';
-import { MatchPicture } from './MatchPicture';
 
 export default function HearingMatchBody({ item }: BodyProps<HearingMatch>) {
   const { hintTitle, hintText } = item.topicHint;
   return (
     <StepBody title={hintTitle} text={hintText}>
-      <MatchPicture name={item.listenOriginal.originalImageUrl} />
+      <QuestionPicture name={item.listenOriginal.originalImageUrl} isNeeded />
       <BlankRows writes={item.writeList} areSideBySide />
     </StepBody>
   );

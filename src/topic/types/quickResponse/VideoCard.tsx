@@ -1,6 +1,6 @@
 import { useMedia } from '@/answering/widgets/mediaSource';
-import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
+import { ImageNormal } from '@/ui/ImageNormal';
 import { toast } from '@/ui/toast';
 import { VideoCover } from '@/ui/VideoCover';
 import css from './VideoCard.module.css';
@@ -15,6 +15,7 @@ interface Props {
 /** The cover of a film. A tap plays it over the whole screen. */
 export function VideoCard({ video, cover, duration }: Props) {
   const source = useMedia(video);
+  const image = useMedia(cover);
   return (
     <button
       type="button"
@@ -22,7 +23,7 @@ export function VideoCard({ video, cover, duration }: Props) {
       aria-label="播放视频"
       onClick={() => (source ? showVideo({ source }) : toast('视频加载失败'))}
     >
-      <VideoCover image={<QuestionPicture name={cover} />} duration={duration} plays />
+      <VideoCover image={<ImageNormal name={image} isFile />} duration={duration} plays />
     </button>
   );
 }
