@@ -394,9 +394,9 @@ test('a bad pack says why, once, and leaves nothing behind that stops the next t
   const device = await context.newCDPSession(page);
   await device.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 100_000 });
   await button(page, '练习模式').click();
-  await expect(page.getByText('资源加载失败(解压失败)')).toBeVisible();
+  await expect(page.getByText('手机存储空间不足')).toBeVisible();
   await device.send('Storage.overrideQuotaForOrigin', { origin });
-  await expect(page.getByText('资源加载失败')).toHaveCount(0);
+  await expect(page.getByText('手机存储空间不足')).toHaveCount(0);
   await button(page, '练习模式').click();
   await expect(page.getByRole('heading', { name: '单词朗读' })).toBeVisible();
 });

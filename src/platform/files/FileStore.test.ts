@@ -51,6 +51,8 @@ const zip = (entries: Parameters<typeof zipSync>[0]) => new Uint8Array(zipSync(e
 const packed = zip({
   '1.json': strToU8(' '.repeat(99)),
   img: { 'a.txt': [strToU8('picture'), { level: 0 }] },
+  // As some tools on Windows write it.
+  'img\\b.txt': new Uint8Array(),
 });
 
 it('shows a zip as a folder of files, with the right bytes in each', async () => {
@@ -67,6 +69,7 @@ it('shows a zip as a folder of files, with the right bytes in each', async () =>
     expect(store.list('/support').sort()).toEqual([
       '/support/pack/1.json',
       '/support/pack/img/a.txt',
+      '/support/pack/img/b.txt',
     ]);
     expect(await store.size('/support')).toBeLessThan(30);
   }

@@ -38,7 +38,8 @@ const flushed = 4_000_000;
 
 /**
  * Stores a zip that `fill` writes piece by piece, for as long as it takes. It appears as a folder
- * once `fill` has ended; when anything fails, nothing is left of it. Runs in workers only.
+ * once `fill` has ended; when anything fails, nothing is left of it. On a full device that is a
+ * QuotaExceededError. Runs in workers only.
  */
 export async function storeZip(path: string, fill: Fill): Promise<FolderIndex> {
   const folder = clean(path);
@@ -52,7 +53,7 @@ export async function storeZip(path: string, fill: Fill): Promise<FolderIndex> {
     try {
       let unsaved = 0;
       await fill((piece) => {
-        if (body.write(piece) < piece.length) throw new Error('the device is full');
+        if (body.write(piece) < piece.length) throw new DOMException('', 'QuotaExceededError');
         unsaved += piece.length;
         if (unsaved < flushed) return;
         body.flush();

@@ -20,7 +20,9 @@ export function filesInZip(
     const short = (offset: number) => list.getUint16(at + offset, true);
     const long = (offset: number) => list.getUint32(at + offset, true);
     if (long(0) !== entryMark) throw new Error('the list of the zip is broken');
-    const name = new TextDecoder().decode(new Uint8Array(list.buffer, at + 46, short(28)));
+    const written = new TextDecoder().decode(new Uint8Array(list.buffer, at + 46, short(28)));
+    // Some tools on Windows write the paths of their own system.
+    const name = written.replaceAll('\\', '/');
     const [method, length, head] = [short(10), long(20), long(42)];
     at += 46 + short(28) + short(30) + short(32);
     if (name.endsWith('/')) continue;

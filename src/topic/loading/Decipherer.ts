@@ -16,7 +16,8 @@ export class Decipherer {
     private readonly padding: Uint8Array,
   ) {}
 
-  static async open(bytes: Uint8Array): Promise<Decipherer> {
+  static async open(bytes: Uint8Array): Promise<Pick<Decipherer, 'decipher'>> {
+    if (bytes.length === 24) return openInScript(bytes);
     const raw = new Uint8Array(bytes);
     const key = await crypto.subtle.importKey('raw', raw, mode.name, false, ['encrypt', 'decrypt']);
     const padding = await crypto.subtle.encrypt(mode, key, new Uint8Array());
@@ -38,4 +39,13 @@ export class Decipherer {
     }
     return new Uint8Array(mixed, 0, length);
   }
+}
+
+/** Browsers don't know keys of 24 bytes. */
+async function openInScript(key: Uint8Array): Promise<Pick<Decipherer, 'decipher'>> {
+  const { ecb } = await import('@noble/ciphers/aes.js');
+  const cipher = ecb(key, { disablePadding: true });
+  return {
+    decipher: async (bytes, length) => cipher.decrypt(bytes.subarray(0, length)),
+  };
 }

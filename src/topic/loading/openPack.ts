@@ -12,6 +12,7 @@ const failures: Record<PackFailure['failed'], string> = {
   download: '资源加载失败(下载失败)',
   md5: '资源加载失败(md5不一致)',
   key: '资源加载失败(key为空)',
+  room: '手机存储空间不足，请清理后重试',
   unpack: '资源加载失败(解压失败)',
 };
 

@@ -19,7 +19,7 @@ export interface PackRequest {
 }
 
 export type PackFailure =
-  | { failed: 'md5' | 'key' | 'unpack' }
+  | { failed: 'md5' | 'key' | 'room' | 'unpack' }
   /** The server's refusal, or the way in which the transfer broke off. */
   | { failed: 'download'; refusal?: { status: number; statusText: string }; kind?: string };
 
@@ -31,9 +31,14 @@ const ending = new AbortController();
 /** The first message is the request, any other one breaks it off. */
 self.onmessage = async ({ data }: MessageEvent<PackRequest>) => {
   self.onmessage = () => ending.abort('ERR_CANCELED');
-  // What isn't told apart comes from a full device or a broken zip.
-  tell(await open(data).catch((error) => ('failed' in error ? error : { failed: 'unpack' })));
+  tell(await open(data).catch(failureOf));
 };
+
+function failureOf(error: PackFailure | Error): PackFailure {
+  if ('failed' in error) return error;
+  // What isn't told apart comes from a broken zip.
+  return { failed: error.name === 'QuotaExceededError' ? 'room' : 'unpack' };
+}
 
 const tell = (news: PackNews) => self.postMessage(news);
 
