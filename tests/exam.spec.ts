@@ -379,7 +379,6 @@ test('a bad pack says why, once, and leaves nothing behind that stops the next t
       '资源加载失败(解压失败)',
       { edit: (file) => ({ ...file, picture: new Picture('../pictures/rest.svg') }) },
     ],
-    ['答题数据解析有误', { edit: (file) => ({ ...file, name_conf: 'broken' }) }],
   ];
   for (const [message, changes] of cases) {
     await changePaper(page, warmUp, changes);
@@ -390,6 +389,19 @@ test('a bad pack says why, once, and leaves nothing behind that stops the next t
     await page.unrouteAll();
   }
   expect(events.filter((event) => event.startsWith('rd_failure_all_api'))).toHaveLength(1);
+
+  let fetched = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/packs/changed')) fetched += 1;
+  });
+  await changePaper(page, warmUp, { edit: ({ real_text, ...file }) => file });
+  for (const times of [1, 2, 2, 2]) {
+    await button(page, '练习模式').click();
+    await expect(page.getByText('答题数据解析有误')).toBeVisible();
+    await expect(page.getByText('答题数据解析有误')).toHaveCount(0);
+    expect(fetched).toBe(times);
+  }
+  await page.unrouteAll();
 
   const device = await context.newCDPSession(page);
   await device.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 100_000 });

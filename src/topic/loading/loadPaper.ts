@@ -78,11 +78,15 @@ async function loadPack({ module }: Paper, detail: PaperDetail): Promise<Loaded>
     );
     return { itemList, originDirName: exam.packUrlMd5 };
   } catch (error) {
-    // The next try fetches the pack anew.
-    await files.deleteFolder(folder);
+    // The next try fetches the pack anew. When that is no better, the server's own is like this.
+    if (!unreadable.has(folder)) await files.deleteFolder(folder);
+    unreadable.add(folder);
     throw error;
   }
 }
+
+/** Packs whose questions could not be read. */
+const unreadable = new Set<string>();
 
 /** A drill brings its question along; its media are fetched one by one. */
 async function loadDrill({ id }: Paper, detail: PaperDetail): Promise<Loaded> {
