@@ -19,7 +19,7 @@ import { type Paper, papers } from '../content/papers/index.ts';
 import { samplePassword } from '../content/students.ts';
 import { md5 } from '../md5.ts';
 import { packOf } from '../packs.ts';
-import { giveAnswer } from '../testing/server.ts';
+import { giveAnswer, writtenLoosely } from '../testing/server.ts';
 
 const server = createServer({ data: mkdtempSync(join(tmpdir(), 'practice-')) });
 let token = '';
@@ -65,8 +65,9 @@ beforeAll(async () => {
 });
 
 /** Loads a paper the way the app does, with the app's own code. */
-async function load({ id }: Paper) {
-  const detail = paperDetail.read((await call('/stu/paper/getexampackinfo', { id })).data);
+async function load({ id }: Paper, written = <T>(data: T) => data) {
+  const reply = await call('/stu/paper/getexampackinfo', { id });
+  const detail = paperDetail.read(written(reply.data));
   const { packUrl = '', packUrlMd5 = '', key = '' } = detail.exam ?? {};
   const folder = `/support/${packUrlMd5}`;
   const opened = await openPack({
@@ -79,7 +80,7 @@ async function load({ id }: Paper) {
   if (!('index' in opened)) throw new Error(JSON.stringify(opened));
   files.addFolder(folder, opened.index);
   const itemList = await parsePaper(detail, 'paper', async ({ id }) =>
-    JSON.parse((await files.text(`${folder}/${id}.json`)) ?? ''),
+    written(JSON.parse((await files.text(`${folder}/${id}.json`)) ?? '')),
   );
   return { folder, itemList };
 }
@@ -109,6 +110,8 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
     for (const { file } of mediaIn(paper.questions)) {
       expect(files.isFile(`${folder}/${file}`), `run npm run sounds: no ${file}`).toBe(true);
     }
+    // The server may write numbers and maps otherwise.
+    expect((await load(paper, writtenLoosely)).itemList).toEqual(itemList);
   });
 
   it('can be left in any step and taken up there, with all that its questions hold', async () => {

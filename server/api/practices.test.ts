@@ -3,6 +3,7 @@ import { fillAnswers } from '@/answering/submission';
 import { takeUp } from '@/answering/takeUp';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
+import { parsePractice } from '@/exercise/loading/parsePractice';
 import { ExerciseDelver } from '@/exercise/model/ExerciseDelver';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { typeOf } from '@/exercise/types';
@@ -17,7 +18,14 @@ import {
   slotsOf,
   writesOf,
 } from '../testing/practices.ts';
-import { dataOf, expectMedia, giveAnswer, signIn, startServer } from '../testing/server.ts';
+import {
+  dataOf,
+  expectMedia,
+  giveAnswer,
+  signIn,
+  startServer,
+  writtenLoosely,
+} from '../testing/server.ts';
 
 const { signal } = new AbortController();
 
@@ -76,6 +84,14 @@ describe.each(allPractices.map((each) => [each.name, each] as const))('%s', (_, 
     const isSpoken = placed.questions[0]?.answers.every(({ right }) => !right);
     expect(items[0]).toMatchObject({ analyzeMap: isSpoken ? { fluency: 70 } : undefined });
   });
+});
+
+it('reads the same from a server that writes numbers and maps otherwise', async () => {
+  for (const practice of allPractices) {
+    const detail = await dataOf(exercise.getExerciseDetailInfo(practiceFor(practice)));
+    const loose = { ...detail, questions: writtenLoosely(detail.questions) };
+    expect(parsePractice(loose), practice.name).toEqual(parsePractice(detail));
+  }
 });
 
 it("keeps a student's work from others, and refuses answers that fit no practice", async () => {

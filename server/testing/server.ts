@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { AxiosHeaders } from 'axios';
 import { expect, vi } from 'vitest';
+import { isMap } from '@/base/codec';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { evaluateResult } from '@/speech';
@@ -59,6 +60,19 @@ export async function expectMedia(urls: string[]) {
     expect((await reply.blob()).size).toBeGreaterThan(100);
   }
 }
+
+/**
+ * The same as a server writes it that turns numbers and texts into each other, and maps with nothing in them into lists.
+ * The numbers 1 and 2 stay: as texts they switch nothing on.
+ */
+export const writtenLoosely = <T>(data: T): T =>
+  JSON.parse(JSON.stringify(data), (_, value) => {
+    if (typeof value === 'number') return value > 2 ? String(value) : value;
+    if (typeof value === 'string') return /^[1-9]\d*$/.test(value) ? Number(value) : value;
+    return isMap(value) && Object.values(value).every(isEmptyList) ? [] : value;
+  });
+
+const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
 
 /** What a student chooses, writes and says, by the names under which questions store it. */
 const given: Record<string, unknown> = {

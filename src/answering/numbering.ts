@@ -2,7 +2,8 @@
  * The numbers that sub-questions show. The server sends them beside the questions, by the ids of the
  * sub-questions.
  */
-import { field, flag, isMap, maybe, reading, record, text, type Values } from '@/base/codec';
+import { maybe, sparse, type Values } from '@/base/codec';
+import { byId, flag, text } from './questionFields';
 
 export const numbering = {
   littleItemNum: text('littleItemNum', ''),
@@ -17,20 +18,14 @@ type Numbered = Values<typeof numbering>;
 export const numberFor = (item: Numbered, where: 'answer' | 'analysis'): string =>
   (where === 'answer' ? item.showInAnswer : item.showInAnalyze) ? item.littleItemNum : '';
 
-const littleQuestion = record({
+const littleQuestion = sparse({
   littleItemNum: text('show_index', ''),
   showInAnswer: flag('show_in_answer', false),
   showInAnalyze: flag('show_in_analyse', false),
   numberAudio: text('number_audio', ''),
 });
 
-export const littleQuesList = field('little_ques_list', reading(littleQuestions), {});
-
-function littleQuestions(value: unknown): Record<string, Numbered> {
-  if (!isMap(value)) return {};
-  const entries = Object.entries(value).map(([id, each]) => [id, littleQuestion.read(each, id)]);
-  return Object.fromEntries(entries);
-}
+export const littleQuesList = byId<Numbered>('little_ques_list', littleQuestion);
 
 /** The numbering of a sub-question; a question with a single answer has it under "0". */
 export const numberingOf = (

@@ -131,9 +131,8 @@ it('leaves out what it can not read, and keeps the rest', () => {
   const items = parse(
     ['2015'],
     ['2015', { ...text, audio: undefined }],
-    ['2015', { ...text, item: [{ juzi: [{ ...sentence, start: 900 }] }] }],
+    ['2015', { ...text, item: [{ juzi: [{ ...sentence, start: null }] }] }],
     ['2016', { name: 'Words', word: [{ ...word, audio: undefined }] }],
-    ['2016', { name: 'Words', word: [{ ...word, duration: 'long' }] }],
     ['2099', { name_conf: { name: 'Something new' } }],
     ['2098', { name: 'Another thing' }],
     ['2016', { name: 'Words', word: [word] }],
@@ -217,11 +216,10 @@ it.each([
 ])('questions to answer aloud stand %s', (_, title_ques_map, expected) => {
   const ques_list = [asked('a', ['shown', 'spare', 'scored'], []), asked('b'), asked('c')];
   const chap_info = ['1', '2', '3'].map((intro_text) => ({ intro_text }));
-  const [item, unreadable] = parse<ExerciseItemCommonSpoken>(
-    ['2042', { name: 'Questions', ques_list, title_ques_map, chap_info }],
-    ['2042', { name: 'Questions', ques_list: [{ id: 'a', answer: [] }] }],
-  );
-  expect(unreadable).toBeUndefined();
+  const [item] = parse<ExerciseItemCommonSpoken>([
+    '2042',
+    { name: 'Questions', ques_list, title_ques_map, chap_info },
+  ]);
   expect(item?.recordList[0]).toMatchObject({
     index: 1,
     recordType: 'multiAnswer',

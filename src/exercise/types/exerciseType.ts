@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { littleQuesList } from '@/answering/numbering';
 import type { AnswerSlot } from '@/answering/slots';
-import { type Codec, type RecordOf, record } from '@/base/codec';
+import { type Codec, type RecordOf, sparse } from '@/base/codec';
 import type { LazyView } from '@/platform/nav';
 import type { ExerciseBaseItem } from '../model/records';
 import type { WorkMode } from '../model/WorkMode';
 
 /** What the server says about a question beside it. */
-export const questionEntry = record({ littleQuesList });
+export const questionEntry = sparse({ littleQuesList });
 export type QuestionEntry = RecordOf<typeof questionEntry>;
 
 /** All that the engine knows of one type of practice. Related types share a folder. */

@@ -1,37 +1,13 @@
-import {
-  anything,
-  type Codec,
-  field,
-  int,
-  isMap,
-  list,
-  map,
-  maybe,
-  type RecordOf,
-  record,
-  text,
-} from '@/base/codec';
-import { type QuestionEntry, questionEntry } from '../types/common/questionFile';
-
-const entries: Codec<Record<string, QuestionEntry>> = {
-  read: (value, path = '') =>
-    isMap(value)
-      ? Object.fromEntries(
-          Object.entries(value).map(([id, each]) => [
-            id,
-            questionEntry.read(each, `${path}.${id}`),
-          ]),
-        )
-      : {},
-  write: anything.write,
-};
+import { byId, int, text } from '@/answering/questionFields';
+import { field, list, map, maybe, type RecordOf, record, sparse } from '@/base/codec';
+import { questionEntry } from '../types/common/questionFile';
 
 /** What the server says of a paper: its pack, the order of its questions, and their numbering. */
 export const paperDetail = record({
   exam: maybe(
     field(
       'exam',
-      record({
+      sparse({
         id: int('id', 0),
         packUrl: text('pack_url', ''),
         packUrlMd5: text('pack_url_md5', ''),
@@ -41,10 +17,10 @@ export const paperDetail = record({
   ),
   orderDetail: list(
     'order_detail',
-    record({ biz: text('biz'), id: int('id'), file: text('file', '') }),
+    sparse({ biz: text('biz'), id: int('id'), file: text('file', '') }),
     [],
   ),
-  quesList: field('ques_list', entries, {}),
+  quesList: byId('ques_list', questionEntry),
   /** A drill brings its questions along instead of a pack. */
   quesDetail: maybe(field('ques_detail', map)),
 });

@@ -47,3 +47,22 @@ it('marks questions of the computer room, and takes no numbers and tones for the
     recordList: [{ littleItemNum: '' }],
   });
 });
+
+it.each<[unknown, string]>([
+  [{ 7: [] }, ''],
+  [{ 7: null }, ''],
+  [{ 7: { little_ques_list: null } }, ''],
+  [{ 7: { little_ques_list: { 0: [] } } }, ''],
+  // A map whose only key is 0 comes as a list.
+  [{ 7: { little_ques_list: [{ show_index: 3 }] } }, '3'],
+])('opens a question that has %j beside it', (ques_list, littleItemNum) => {
+  const item = parseQuestion('2003', file, paperDetail.read({ ques_list }), 'paper');
+  expect(item).toMatchObject({ recordList: [{ littleItemNum }] });
+});
+
+it('takes out of a text what is left in it of a web page', () => {
+  const written = 'Tom&#39;s&nbsp;cat &amp; dog<br/>&amp;lt;3 &who;';
+  expect(parse({ dis_text: written })).toMatchObject({
+    recordList: [{ recordText: "Tom's cat & dog\n<3 &who;" }],
+  });
+});

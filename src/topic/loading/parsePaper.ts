@@ -1,21 +1,21 @@
 /** Turns the question files of a paper into the items of a session. */
-import { one, whole } from '@/answering/questionFields';
-import { fail, isMap, maybe, record, text } from '@/base/codec';
+import { flag, int, text } from '@/answering/questionFields';
+import { fail, isMap, maybe, sparse } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
 import { typeOf } from '../types';
 import { commonKeys, isWholePaper, questionEntry } from '../types/common/questionFile';
 import type { PaperDetail } from './paperDetail';
 
-const sharedKeys = record({
+const sharedKeys = sparse({
   ...commonKeys,
-  playStartAudio: maybe(one('play_prepare_audio')),
+  playStartAudio: maybe(flag('play_prepare_audio', false)),
   startAudioPath: text('prepare_audio', ''),
-  playEndAudio: one('play_stop_audio'),
+  playEndAudio: flag('play_stop_audio', false),
   endAudioPath: text('stop_audio', ''),
-  showBreak: one('has_interval_time'),
-  breakTime: whole('interval_time'),
-  showImgAndAudio: one('has_interval_res'),
+  showBreak: flag('has_interval_time', false),
+  breakTime: int('interval_time', 0),
+  showImgAndAudio: flag('has_interval_res', false),
   imgUrl: text('interval_pic', ''),
   audioUrl: text('interval_audio', ''),
 });

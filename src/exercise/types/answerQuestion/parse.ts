@@ -1,34 +1,33 @@
-import { nameConf } from '@/answering/questionFields';
-import { field, integer, list, listOf, record, string, text } from '@/base/codec';
+import { int, integer, nameConf, string, text } from '@/answering/questionFields';
+import { field, list, listOf, sparse } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
 import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/records';
-import { strictWhole } from '../common/practiceData';
 import { type ExerciseItemCommonSpoken, itemCommonSpoken } from './item';
 
-const original = record({
+const original = sparse({
   originalAudioUrl: text('audio', ''),
   originalText: text('text', ''),
-  originalAudioDuration: strictWhole('duration'),
+  originalAudioDuration: int('duration', 0),
 });
 
-const answered = record({
+const answered = sparse({
   recordId: text('id'),
-  countdownTime: strictWhole('record_duration'),
+  countdownTime: int('record_duration', 0),
   recordText: text('title_text', ''),
   keywords: list('keywords', string, []),
-  ext: field('ext', record({ unKeywords: list('unkey', string, []) })),
+  ext: field('ext', sparse({ unKeywords: list('unkey', string, []) })),
   /** Each answer begins with the way to show it, and ends with the way to score it. */
   answers: list('answer', listOf(string)),
 });
 
-const chapter = record({
+const chapter = sparse({
   hintText: text('intro_text', ''),
   hintAudioUrl: text('intro_audio', ''),
 });
 
-const question = record({
+const question = sparse({
   title: text('name'),
-  nameConf: field('name_conf', nameConf, nameConf.create()),
+  nameConf: field('name_conf', nameConf),
   chapters: list('chap_info', chapter, []),
   originals: list('title', original, []),
   questions: list('ques_list', answered, []),

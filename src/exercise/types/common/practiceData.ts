@@ -1,48 +1,40 @@
-/** How the questions of a practice are read. What a question lacks against its table drops it. */
-import { digits } from '@/answering/questionFields';
-import { fail, field, reading, string } from '@/base/codec';
-
 /**
- * A whole number however it is written, and 0 when there is none. Stricter than the `whole` of the
- * exam questions: a text that is no number is an error.
+ * What the questions of several types of practice have in common as the server writes them. One that
+ * lacks something is left out of its practice.
  */
-export const strictWhole = (key: string) =>
-  field(
-    key,
-    reading((value, path = '') => {
-      if (typeof value === 'string' && !digits.test(value)) return fail(path, 'a number');
-      return typeof value === 'string' || typeof value === 'number' ? Math.trunc(Number(value)) : 0;
-    }),
-    0,
-  );
+import { flag, int, nameConf, string, text } from '@/answering/questionFields';
+import { field, list, listOf, reading, sparse, type Values } from '@/base/codec';
+import { type ExerciseHintHead, exerciseHintHead } from './listening/records';
 
-/** A time that must be there, written as text. */
-export const writtenTime = (key: string) =>
-  field(
-    key,
-    reading((value, path = '') =>
-      typeof value === 'string' && digits.test(value)
-        ? Number(value)
-        : fail(path, 'a time in digits'),
-    ),
-  );
+/** Marks in the server's texts that only its own scoring reads. */
+const scoringMarks = /\((s:1|t:1|s:1, t:1)\)/g;
+const spoken = reading((value, path) => string.read(value, path).replace(scoringMarks, ''));
+/** A text to be said. */
+export const spokenText = (key: string) => field(key, spoken);
 
-/** Entities of the server's texts, and the marks in them that only its own scoring reads. */
-const replacements = [
-  ['&quot;', '"'],
-  ['&apos;', "'"],
-  ['&amp;', '&'],
-  ['&lt;', '<'],
-  ['&gt;', '>'],
-  ['(s:1)', ''],
-  ['(t:1)', ''],
-  ['(s:1, t:1)', ''],
-] as const;
+/** For each gap the ways to write it. */
+export const correctAns = list('answer', listOf(string), [[]]);
 
-const cleaned = reading((value, path) =>
-  replacements.reduce(
-    (text, [mark, character]) => text.replaceAll(mark, character),
-    string.read(value, path),
-  ),
-);
-export const cleanText = (key: string) => field(key, cleaned);
+/** A recording, and what stands beside it. */
+const material = sparse({
+  originalText: text('listen_text', ''),
+  originalAudioUrl: text('listen_audio', ''),
+  originalImageUrl: text('listen_pic', ''),
+  originalAudioDuration: int('duration', 0),
+  picReplyShow: flag('pic_reply_show', false),
+  picAnalyzeShow: flag('pic_analyze_show', false),
+  articleText: text('article_text', ''),
+});
+
+export const listeningKeys = {
+  nameConf: field('name_conf', nameConf),
+  chapters: list('chap_info', sparse({ introText: text('intro_text', '') }), []),
+  original: field('text', material),
+  optionPic: text('option_pic', ''),
+};
+
+export const hintOf = ({
+  nameConf,
+  chapters: [chapter],
+}: Values<typeof listeningKeys>): ExerciseHintHead =>
+  exerciseHintHead.create(chapter && { hintTitle: nameConf.name, hintText: chapter.introText });

@@ -1,15 +1,16 @@
-import { list, record, text } from '@/base/codec';
-import { correctAns, exerciseWrite } from '../common/listening/exerciseWrite';
-import { strictWhole } from '../common/practiceData';
+import { int, text } from '@/answering/questionFields';
+import { list, sparse } from '@/base/codec';
+import { exerciseWrite } from '../common/listening/exerciseWrite';
+import { correctAns } from '../common/practiceData';
 import { type ExerciseWordListenWrite, wordListenWriteItem } from './item';
 
-const word = record({
+const word = sparse({
   writeId: text('id'),
   originalAudioUrl: text('audio', ''),
-  originalAudioDuration: strictWhole('duration'),
+  originalAudioDuration: int('duration', 0),
   correctAns,
 });
-const wordList = record({ title: text('name'), words: list('word', word) });
+const wordList = sparse({ title: text('name'), words: list('word', word) });
 
 export function parseDictation(question: unknown): ExerciseWordListenWrite {
   const { title, words } = wordList.read(question);

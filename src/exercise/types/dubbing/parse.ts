@@ -1,17 +1,17 @@
-import { fail, field, list, record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { fail, field, list, sparse } from '@/base/codec';
 import { exerciseRecord } from '../../model/records';
-import { strictWhole } from '../common/practiceData';
 import { listedUnit, listedWord } from '../common/units/listedWord';
 import { type ExerciseDubbing, exerciseDubbing } from './item';
 
-const line = record({
+const line = sparse({
   ...listedUnit,
   wordTextZH: text('translation'),
-  originalAudioStart: strictWhole('start'),
+  originalAudioStart: int('start', 0),
 });
 
-const clip = record({
-  id: strictWhole('id'),
+const clip = sparse({
+  id: int('id', 0),
   title: text('title'),
   videoTime: text('video_time'),
   video: text('video'),
@@ -20,13 +20,13 @@ const clip = record({
   words: list('words', listedWord, []),
   lines: list('sentence', line),
 });
-const question = record({
+const question = sparse({
   topicTitle: text('name'),
   clip: field('text', clip),
   typeName: text('type_name', ''),
-  typeId: strictWhole('type_id'),
-  bookId: strictWhole('book_id'),
-  gradeId: strictWhole('grade_id'),
+  typeId: int('type_id', 0),
+  bookId: int('book_id', 0),
+  gradeId: int('grade_id', 0),
   gradeName: text('grade_name', ''),
   quesInfo: text('ques_info', ''),
 });

@@ -1,37 +1,40 @@
-import { nameConf, textForm } from '@/answering/questionFields';
-import { field, list, maybe, record, text } from '@/base/codec';
+import { int, nameConf, text } from '@/answering/questionFields';
+import { field, list, maybe, sparse } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type ExerciseRecord, exerciseRecord } from '../../model/records';
-import { cleanText, strictWhole, writtenTime } from '../common/practiceData';
+import { spokenText } from '../common/practiceData';
 import { type ExerciseSentenceFollow, sentenceFollow } from './item';
 
-const shownAndScored = { recordText: cleanText('en_text'), recordRealText: cleanText('real_text') };
+const shownAndScored = {
+  recordText: spokenText('en_text'),
+  recordRealText: spokenText('real_text'),
+};
 
-const sentence = record({
-  recordId: textForm('sentence_id'),
-  originalAudioStart: writtenTime('start'),
-  originalAudioDuration: writtenTime('duration'),
-  countdownTime: strictWhole('record_duration'),
+const sentence = sparse({
+  recordId: text('sentence_id', ''),
+  originalAudioStart: int('start'),
+  originalAudioDuration: int('duration'),
+  countdownTime: int('record_duration', 0),
   ...shownAndScored,
 });
 const sentenceText = {
   nameConf: field('name_conf', nameConf),
   audio: text('audio'),
 };
-const bySentence = record({
+const bySentence = sparse({
   ...sentenceText,
-  paragraphs: list('item', record({ sentences: list('juzi', sentence) })),
+  paragraphs: list('item', sparse({ sentences: list('juzi', sentence) })),
 });
 
-const paragraph = record({
-  recordId: textForm('paragraph_id'),
-  originalAudioStart: writtenTime('duan_start'),
-  originalAudioDuration: writtenTime('duan_duration'),
-  countdownTime: strictWhole('p_record_duration'),
+const paragraph = sparse({
+  recordId: text('paragraph_id', ''),
+  originalAudioStart: int('duan_start'),
+  originalAudioDuration: int('duan_duration'),
+  countdownTime: int('p_record_duration', 0),
   role: maybe(text('role')),
-  sentences: list('juzi', record(shownAndScored)),
+  sentences: list('juzi', sparse(shownAndScored)),
 });
-const byParagraph = record({ ...sentenceText, paragraphs: list('item', paragraph) });
+const byParagraph = sparse({ ...sentenceText, paragraphs: list('item', paragraph) });
 
 /** A text that is read sentence by sentence, or paragraph by paragraph. */
 export function parseText(question: unknown, biz: string): ExerciseSentenceFollow {
@@ -50,29 +53,29 @@ export function parseText(question: unknown, biz: string): ExerciseSentenceFollo
   return followItem(nameConf.name, units, audio);
 }
 
-const word = record({
-  recordId: textForm('id'),
+const word = sparse({
+  recordId: text('id', ''),
   /** Misspelt by the server, as are the two keys of the example. */
   translations: list(
     'transaltion',
-    record({ wordClass: textForm('cixing'), meaning: textForm('zh_text') }),
+    sparse({ wordClass: text('cixing', ''), meaning: text('zh_text', '') }),
   ),
   phonetic: text('yinbiao', ''),
   sentenceText: text('setence', ''),
   sentenceTextZH: text('setence_transaltion', ''),
   picUrl: text('pic_file', ''),
   originalAudioUrl: text('audio'),
-  originalAudioDuration: strictWhole('duration'),
-  countdownTime: strictWhole('record_duration'),
+  originalAudioDuration: int('duration', 0),
+  countdownTime: int('record_duration', 0),
   type: text('type', 'word'),
   ...shownAndScored,
 });
 type Word = ReturnType<typeof word.read>;
 
-const wordList = record({ title: text('name'), words: list('word', word) });
-const pronunciationList = record({
+const wordList = sparse({ title: text('name'), words: list('word', word) });
+const pronunciationList = sparse({
   title: text('name'),
-  text: field('text', record({ words: list('list', word, []) }), { words: [] }),
+  text: field('text', sparse({ words: list('list', word, []) })),
 });
 
 /** Words with their meanings, each with a sound of its own. */

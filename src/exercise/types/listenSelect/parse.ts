@@ -1,18 +1,18 @@
 import { numberingOf } from '@/answering/numbering';
-import { textForm } from '@/answering/questionFields';
-import { fail, field, list, listOf, record, string, text } from '@/base/codec';
-import { hintOf, listeningKeys } from '../common/listening/records';
+import { string, text } from '@/answering/questionFields';
+import { fail, field, list, listOf, sparse } from '@/base/codec';
+import { hintOf, listeningKeys } from '../common/practiceData';
 import type { QuestionEntry } from '../exerciseType';
 import { type ExerciseModelListenSelect, exerciseSelect, listenSelectItem } from './item';
 
-const option = record({ name: text('name'), text: text('text'), picture: text('pic') });
+const option = sparse({ name: text('name'), text: text('text'), picture: text('pic') });
 
-const question = record({
+const question = sparse({
   ...listeningKeys,
   questions: list(
     'ques_list',
-    record({
-      selectId: textForm('ques_id', '0'),
+    sparse({
+      selectId: text('ques_id', '0'),
       questionText: text('title_text', ''),
       analyze: text('analy', ''),
       options: list('choice', option),

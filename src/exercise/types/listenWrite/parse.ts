@@ -1,18 +1,18 @@
 import { numberingOf } from '@/answering/numbering';
-import { textForm } from '@/answering/questionFields';
-import { list, record, text } from '@/base/codec';
-import { correctAns, exerciseWrite } from '../common/listening/exerciseWrite';
-import { hintOf, listeningKeys } from '../common/listening/records';
+import { text } from '@/answering/questionFields';
+import { list, sparse } from '@/base/codec';
+import { exerciseWrite } from '../common/listening/exerciseWrite';
+import { correctAns, hintOf, listeningKeys } from '../common/practiceData';
 import type { QuestionEntry } from '../exerciseType';
 import { type ExerciseModelCommonWrite, listenWriteItem } from './item';
 
-const question = record({
+const question = sparse({
   ...listeningKeys,
   optionText: text('option_text', ''),
   blanks: list(
     'ques_list',
-    record({
-      writeId: textForm('ques_id', '0'),
+    sparse({
+      writeId: text('ques_id', '0'),
       questionTextTitle: text('title_text', ''),
       analyze: text('analy', ''),
       correctAns,

@@ -1,13 +1,13 @@
 /** Stands for every type that this version can't show. The student can pass it. */
-import { nameConf, textForm } from '@/answering/questionFields';
-import { field, record } from '@/base/codec';
+import { nameConf, text } from '@/answering/questionFields';
+import { field, sparse } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
 import { exerciseType } from '../exerciseType';
 
-const question = record({
-  nameConf: field('name_conf', nameConf, { name: '' }),
-  name: textForm('name'),
+const question = sparse({
+  nameConf: field('name_conf', nameConf),
+  name: text('name', ''),
 });
 
 export const unsupported = exerciseType({

@@ -1,5 +1,5 @@
-import { one } from '@/answering/questionFields';
-import { record } from '@/base/codec';
+import { flag } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import {
   answersTo,
   heardFile,
@@ -12,11 +12,11 @@ import {
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
   ...heardFile,
   ...spokenQuestions,
-  displayQuestion: one('display_question'),
+  displayQuestion: flag('display_question', false),
 });
 
 export function parseAnswerQuestion(file: unknown, context: ParseContext): SpokenItem {

@@ -1,5 +1,5 @@
-import { one, whole, wholeList } from '@/answering/questionFields';
-import { fail, record, text } from '@/base/codec';
+import { flag, int, integer, text } from '@/answering/questionFields';
+import { fail, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import {
   answersTo,
@@ -12,16 +12,16 @@ import {
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
   ...heardFile,
   ...spokenQuestions,
-  answerTime: whole('answer_time'),
+  answerTime: int('answer_time', 0),
   /** To prepare each answer. */
-  subPrepareTime: whole('sub_prepare_time'),
+  subPrepareTime: int('sub_prepare_time', 0),
   /** In place of the single time to prepare: one before the recording, one before each question. */
-  times: wholeList('time', []),
-  displayQuestion: one('display_question'),
+  times: list('time', integer, []),
+  displayQuestion: flag('display_question', false),
 });
 
 export function parseAnswerQuestionsNew(file: unknown, { entry }: ParseContext): SpokenItem {
@@ -43,10 +43,10 @@ export function parseAnswerQuestionsNew(file: unknown, { entry }: ParseContext):
 }
 
 /** The times stand in lists, which the common parser takes for no time at all. */
-const briefFile = record({
+const briefFile = sparse({
   title: text('question_prefix'),
-  prepareTimes: wholeList('prepare_time'),
-  answerTimes: wholeList('answer_time'),
+  prepareTimes: list('prepare_time', integer),
+  answerTimes: list('answer_time', integer),
 });
 
 export function parseBriefAndAnswer(file: unknown, context: ParseContext): SpokenItem {

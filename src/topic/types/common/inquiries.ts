@@ -1,6 +1,6 @@
 /** What the types have in common in which the student asks for one thing after the other. */
 
-import { whole } from '@/answering/questionFields';
+import { int } from '@/answering/questionFields';
 import { countdown, each, play, type Step } from '@/answering/steps';
 import { list, type Values } from '@/base/codec';
 import {
@@ -9,16 +9,16 @@ import {
   topicHintHead,
   topicRecord,
 } from '../../model/records';
-import { chapter, type QuestionEntry, share } from './questionFile';
+import { chapters, type QuestionEntry, share } from './questionFile';
 import { recordStep } from './recordStep';
 import { promptedAnswer, promptedQuestion } from './spokenFile';
 
 export const inquiriesFile = {
   /** The first instruction is for all inquiries, each of the others for one. */
-  chapters: list('chap_info', chapter),
+  chapters,
   /** For all of them together. */
-  answerTime: whole('answer_time'),
-  display: whole('display_question'),
+  answerTime: int('answer_time', 0),
+  display: int('display_question', 0),
   inquiries: list('ques_list', promptedQuestion),
 };
 

@@ -1,13 +1,13 @@
-import { one } from '@/answering/questionFields';
-import { record } from '@/base/codec';
+import { flag } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import type { ParseContext } from '../questionType';
 import { answersTo, introducedFile, introductionOf, spokenQuestions } from './spokenFile';
 import { type SpokenItem, spokenItem } from './spokenItem';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
   ...spokenQuestions,
-  displayQuestion: one('display_question', true),
+  displayQuestion: flag('display_question', true),
 });
 
 /** Reads a question file with an instruction, and sub-questions that the student hears and answers. */

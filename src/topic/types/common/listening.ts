@@ -1,7 +1,7 @@
 /** What the question files of the listening types with choice questions have in common. */
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, textForm, whole } from '@/answering/questionFields';
-import { field, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
+import { int, nameConf, string, text } from '@/answering/questionFields';
+import { field, list, listOf, type RecordOf, sparse } from '@/base/codec';
 import {
   type TopicHintHead,
   type TopicSelect,
@@ -12,36 +12,36 @@ import {
 import type { ParseContext } from '../questionType';
 import { commonKeys, isWholePaper, type QuestionEntry } from './questionFile';
 
-const option = record({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
+const option = sparse({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 
-export const choiceQuestion = record({
-  id: textForm('id'),
-  quesIndex: whole('ques_index'),
+export const choiceQuestion = sparse({
+  id: text('id', ''),
+  quesIndex: int('ques_index', 0),
   text: text('title_text', ''),
   audio: text('title_audio', ''),
   analyze: text('analyze', ''),
   /** The first of the lists names the right options. */
   answer: list('answer', listOf(string)),
-  ext: field('ext', record({ options: list('choose_list', option) })),
+  ext: field('ext', sparse({ options: list('choose_list', option) })),
 });
 
 /** Seconds, but for the number of plays. */
-const timeInfo = record({
-  plays: whole('play_num', 1),
-  beforeInstruction: whole('pre_prepare_time'),
-  beforeRecording: whole('prepare_time'),
-  afterRecording: whole('do_time'),
-  perQuestion: whole('sub_do_time'),
+const timeInfo = sparse({
+  plays: int('play_num', 1),
+  beforeInstruction: int('pre_prepare_time', 0),
+  beforeRecording: int('prepare_time', 0),
+  afterRecording: int('do_time', 0),
+  perQuestion: int('sub_do_time', 0),
 });
 
-export const listeningFile = record({
+export const listeningFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   introText: text('intro_text', ''),
   title2: text('title2', ''),
   originalText: text('listen_ori', ''),
   originalAudio: text('title_audio', ''),
-  times: field('time_info', timeInfo, timeInfo.create()),
+  times: field('time_info', timeInfo),
   questions: list('ques_list', choiceQuestion),
 });
 type ListeningFile = RecordOf<typeof listeningFile>;
@@ -75,7 +75,7 @@ export const readingTime = ({ questions }: ListeningFile) => 5 * questions.lengt
 /** The instruction stands under one of two names. */
 export const introOf = ({ introText, title2 }: ListeningFile) => introText || title2;
 
-export const titleMap = record({
+export const titleMap = sparse({
   groupText: text('desc', ''),
   groupAudio: text('desc1_audio', ''),
   text: text('title2', ''),

@@ -3,29 +3,16 @@
  * lacks against the table ends the loading of the paper.
  */
 import { littleQuesList } from '@/answering/numbering';
-import { whole } from '@/answering/questionFields';
-import {
-  fail,
-  field,
-  flag,
-  int,
-  list,
-  listOf,
-  type RecordOf,
-  reading,
-  record,
-  string,
-  text,
-} from '@/base/codec';
+import { flag, int, string, text } from '@/answering/questionFields';
+import { fail, field, list, listOf, type RecordOf, reading, sparse } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 
 /** Each answer is a text, or a list of the ways to say it, of which the first is shown. */
 const alternativesCodec = reading((value, path = '') => {
   if (!Array.isArray(value)) return fail(path, 'a list');
-  const answers = value.flatMap((each) => {
-    if (typeof each === 'string') return [[each]];
-    return Array.isArray(each) ? [listOf(string).read(each, path)] : [];
-  });
+  const answers = value
+    .filter((each) => Array.isArray(each) || typeof each !== 'object')
+    .map((each) => listOf(string).read([each].flat(), path));
   return {
     recordTextList: answers.map(([shown]) => shown ?? fail(path, 'an answer')),
     recordRealTextList: answers.flat(),
@@ -38,26 +25,28 @@ export const twoLine = (text: string) => text.replaceAll(text.includes('# ') ? '
 
 /** What every question file holds. */
 export const commonKeys = {
-  topicId: whole('id'),
+  topicId: int('id', 0),
   topicTitle: text('model_type_name', ''),
   resourcesList: list('resources_list', string, []),
 };
-export const chapter = record({
+export const chapter = sparse({
   text: text('intro_text', ''),
   audio: text('intro_audio', ''),
   video: text('intro_video', ''),
 });
+/** The instructions. */
+export const chapters = list('chap_info', chapter, []);
 
 /** Whole papers have parts and breaks; their questions may also stand alone. */
 export const isWholePaper = (module: QuestionModule) =>
   module === 'paper' || module === 'mentorExam';
 
-const partTitle = record({
+const partTitle = sparse({
   indexInPart: int('index_in_part', 0),
   text: text('second_title', ''),
   audio: text('second_audio', ''),
 });
-export const partTitleKey = field('title_map', partTitle, partTitle.create());
+export const partTitleKey = field('title_map', partTitle);
 
 /** What the first question of a part says about it; nothing for all others. */
 export const partOpening = (
@@ -66,7 +55,7 @@ export const partOpening = (
 ) => indexInPart === 1 && isWholePaper(module) && { hintText: text, hintAudioUrl: audio };
 
 /** What the paper says about a question beside its file. */
-export const questionEntry = record({
+export const questionEntry = sparse({
   isVip: flag('is_vip', false),
   promptTone: int('prompt_tone', 0),
   indexInGroup: int('index_in_group', 0),

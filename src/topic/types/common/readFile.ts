@@ -1,11 +1,11 @@
 /** What the question files have in common in which the student reads several words or sentences. */
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, one, whole, wholeList } from '@/answering/questionFields';
-import { field, list, record, text, type Values } from '@/base/codec';
+import { flag, int, integer, nameConf, text } from '@/answering/questionFields';
+import { field, list, sparse, type Values } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
 import { chapter, commonKeys, type QuestionEntry } from './questionFile';
 
-const line = record({
+const line = sparse({
   id: text('id'),
   text: text('dis_text'),
   realText: text('real_text'),
@@ -17,11 +17,11 @@ export const readFile = {
   ...commonKeys,
   ...chapter.fields,
   nameConf: field('name_conf', nameConf),
-  prepareTimes: wholeList('prepare_time'),
-  answerTime: whole('answer_time'),
-  plays: whole('art_play_num', 1),
+  prepareTimes: list('prepare_time', integer),
+  answerTime: int('answer_time', 0),
+  plays: int('art_play_num', 1),
   lines: list('ques_list', line),
-  showAll: one('sentence_display_type'),
+  showAll: flag('sentence_display_type', false),
 };
 
 interface Details extends Pick<TopicRecord, 'recordType'> {

@@ -1,20 +1,20 @@
 /** What the question files of the two listening sections have in common. */
-import { one, whole } from '@/answering/questionFields';
-import { list, text, type Values } from '@/base/codec';
+import { flag, int, text } from '@/answering/questionFields';
+import type { Values } from '@/base/codec';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
-import { chapter, commonKeys } from './questionFile';
+import { chapters, commonKeys } from './questionFile';
 
 export const sectionKeys = {
   ...commonKeys,
   title: text('title_name', ''),
   titleAudio: text('title_name_audio', ''),
   /** The introductions, in the order in which they are heard. */
-  chapters: list('chap_info', chapter),
-  plays: whole('article_play_num', 1),
-  questionPlays: whole('question_play_num', 1),
+  chapters,
+  plays: int('article_play_num', 1),
+  questionPlays: int('question_play_num', 1),
   /** Seconds for each question. */
-  answerTime: whole('answer_time'),
-  displayQuestion: one('display_question'),
+  answerTime: int('answer_time', 0),
+  displayQuestion: flag('display_question', false),
 };
 type SectionFile = Values<typeof sectionKeys>;
 

@@ -1,17 +1,14 @@
 /** What the question files of the spoken types have in common. */
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, two, whole } from '@/answering/questionFields';
+import { int, nameConf, string, text, two } from '@/answering/questionFields';
 import {
   fail,
   field,
-  int,
   list,
   listOf,
   type RecordOf,
   reading,
-  record,
-  string,
-  text,
+  sparse,
   type Values,
 } from '@/base/codec';
 import {
@@ -25,6 +22,7 @@ import type { ParseContext } from '../questionType';
 import {
   alternatives,
   chapter,
+  chapters,
   commonKeys,
   isWholePaper,
   type QuestionEntry,
@@ -35,8 +33,8 @@ import {
 export const introducedFile = {
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
-  chapters: list('chap_info', chapter, []),
-  prepareTime: whole('prepare_time'),
+  chapters,
+  prepareTime: int('prepare_time', 0),
 };
 
 export const introductionOf = ({
@@ -56,7 +54,7 @@ export const introductionOf = ({
 export const heardFile = {
   heardText: text('title_text'),
   heardAudio: text('title_audio'),
-  heardPlays: whole('art_play_num'),
+  heardPlays: int('art_play_num', 0),
 };
 
 export const heardIn = ({ heardText, heardAudio, heardPlays }: Values<typeof heardFile>) =>
@@ -77,7 +75,7 @@ export const answerPairs = reading((value, path = '') => {
 });
 
 /** A sub-question that the student answers in their own words. */
-export const spokenQuestion = record({
+export const spokenQuestion = sparse({
   id: text('id'),
   text: text('title_text'),
   audio: text('title_audio'),
@@ -85,7 +83,7 @@ export const spokenQuestion = record({
   keywords: list('keywords', string, []),
   ext: field(
     'ext',
-    record({
+    sparse({
       unKeywords: list('unkey', string, []),
       /** The partner's. */ reply: text('reply', ''),
     }),
@@ -94,7 +92,7 @@ export const spokenQuestion = record({
 type SpokenQuestion = RecordOf<typeof spokenQuestion>;
 
 /** The same, with all ways to say an answer. */
-export const promptedQuestion = record({
+export const promptedQuestion = sparse({
   ...spokenQuestion.fields,
   answers: alternatives('answer'),
 });
@@ -128,7 +126,7 @@ export const spokenQuestions = {
   material: text('desc', ''),
   /** For all answers together. */
   answerTime: int('answer_time'),
-  plays: whole('play_num', 1),
+  plays: int('play_num', 1),
   /** Whether they stand on the page one at a time. */
   singleShow: two('display_question_type'),
   questions: list('ques_list', spokenQuestion),
@@ -147,11 +145,11 @@ export const answersTo = (
     }),
   );
 
-const headed = record({ nameConf: field('name_conf', nameConf) });
-const sectioned = record({
+const headed = sparse({ nameConf: field('name_conf', nameConf) });
+const sectioned = sparse({
   titleMap: field(
     'title_map',
-    record({
+    sparse({
       title: text('title1', ''),
       titleAudio: text('title1_audio', ''),
       text: text('title2', ''),

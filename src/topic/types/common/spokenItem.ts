@@ -1,16 +1,7 @@
 /** The item of the spoken types that record one answer, or several in turn. */
-import { flag, int, list, type RecordOf, record, string, text } from '@/base/codec';
+import { flag, int, list, type RecordOf, record } from '@/base/codec';
 import { baseItem, topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
-
-/** Pictures to look at, one after the other, and to talk about. */
-export const topicDescPic = record({
-  prepareMainPicTime: int('prepare_main_pic_time', 1),
-  prepareSubPicTime: int('prepare_sub_pic_time', 1),
-  descAudio: text('desc_audio', ''),
-  descPic: text('desc_pic', ''),
-  descSubPic: list('desc_sub_pic', string, []),
-  desc: text('desc', ''),
-});
+import { topicDescPic } from './topicDescPic';
 
 export const spokenItem = record({
   /** The answer that is being prompted or recorded. */

@@ -1,18 +1,18 @@
-import { nameConf } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
+import { nameConf, text, textForm } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { choiceQuestion, selectOf } from '../common/listening';
 import { commonKeys } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Comprehension, comprehensionItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   introTitle: text('intro_title', ''),
   introText: text('intro_text', ''),
   title2: text('title2', ''),
-  text: text('title_text', ''),
+  text: textForm('title_text'),
   centerTitle: text('center_title', ''),
   questions: list('ques_list', choiceQuestion),
 });

@@ -1,12 +1,12 @@
-import { nameConf } from '@/answering/questionFields';
-import { field, list, record, string, text } from '@/base/codec';
+import { nameConf, string, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
 import { blankQuestion, writeOf } from '../common/blanks';
 import { commonKeys } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type HearingMatch, hearingMatchItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   introText: text('intro_text', ''),

@@ -1,18 +1,18 @@
 import { numberingOf } from '@/answering/numbering';
-import { textForm, whole } from '@/answering/questionFields';
-import { int, list, maybe, record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { maybe, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys } from '../common/questionFile';
+import { chapters, commonKeys } from '../common/questionFile';
 import { sectionHead } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
-  chapters: list('chap_info', chapter),
-  prepareTime: whole('prepare_time'),
-  answerTime: whole('answer_time'),
-  recordId: textForm('ques_id'),
+  chapters,
+  prepareTime: int('prepare_time', 0),
+  answerTime: int('answer_time', 0),
+  recordId: text('ques_id', ''),
   quesIndex: maybe(int('ques_index')),
   text: text('dis_text'),
   realText: text('real_text'),

@@ -1,20 +1,20 @@
-import { nameConf, wholeList } from '@/answering/questionFields';
-import { field, record } from '@/base/codec';
+import { integer, nameConf } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { inquiriesFile, inquiriesOf } from '../common/inquiries';
 import { chapter, commonKeys } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type InformationInquiries, informationInquiriesItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   ...chapter.fields,
   ...inquiriesFile,
   nameConf: field(
     'name_conf',
-    record({
+    sparse({
       ...nameConf.fields,
-      ext: field('ext', record({ prepareTimes: wholeList('prepare_time') })),
+      ext: field('ext', sparse({ prepareTimes: list('prepare_time', integer) })),
     }),
   ),
 });

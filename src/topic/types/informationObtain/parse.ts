@@ -1,10 +1,11 @@
-import { record, text } from '@/base/codec';
+import { text } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { introOf, listeningFile, originalOf, readingTime, selectOf } from '../common/listening';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({ ...listeningFile.fields, introTitle: text('intro_title', '') });
+const questionFile = sparse({ ...listeningFile.fields, introTitle: text('intro_title', '') });
 
 export function parseInformationObtain(file: unknown, { entry }: ParseContext): ListeningItem {
   const question = questionFile.read(file);

@@ -1,25 +1,25 @@
 import { numberingOf } from '@/answering/numbering';
-import { textForm, whole, wholeList } from '@/answering/questionFields';
-import { fail, list, record, text } from '@/base/codec';
+import { int, integer, text } from '@/answering/questionFields';
+import { fail, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapter, commonKeys } from '../common/questionFile';
+import { alternatives, chapter, chapters, commonKeys } from '../common/questionFile';
 import { sectionHead } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
-  prepareTimes: wholeList('prepare_time'),
-  recordId: textForm('ques_id', '0'),
+  prepareTimes: list('prepare_time', integer),
+  recordId: text('ques_id', '0'),
   story: text('title_text'),
   storyAudio: text('title_audio'),
-  storyPlays: whole('art_play_num'),
-  betweenPlays: whole('cont_monologue_interval_time'),
+  storyPlays: int('art_play_num', 0),
+  betweenPlays: int('cont_monologue_interval_time', 0),
   picture: text('desc_pic'),
   notes: text('desc', ''),
   opening: text('answer_tip'),
-  sceneTip: whole('scene_tip'),
-  answerTime: whole('answer_time'),
+  sceneTip: int('scene_tip', 0),
+  answerTime: int('answer_time', 0),
   answers: alternatives('answer'),
 });
 
@@ -56,7 +56,7 @@ export function parseInformationParaphrasing(file: unknown, context: ParseContex
   });
 }
 
-const oldFile = record({ chapters: list('chap_info', chapter) });
+const oldFile = sparse({ chapters });
 
 /** The times to read and to prepare follow instructions without a word. */
 function oldChapters(file: unknown) {
@@ -64,7 +64,7 @@ function oldChapters(file: unknown) {
   return [first, chapter.create(), ...others, chapter.create()];
 }
 
-const newFile = record({
+const newFile = sparse({
   chapters: list('chap_info_full', chapter),
   closingAudio: text('xxzs_intro_audio', ''),
 });

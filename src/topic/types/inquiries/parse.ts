@@ -1,5 +1,5 @@
-import { whole } from '@/answering/questionFields';
-import { record } from '@/base/codec';
+import { int } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { inquiriesFile, inquiriesOf } from '../common/inquiries';
 import { chapter, commonKeys } from '../common/questionFile';
@@ -7,11 +7,11 @@ import { sectionHead } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   ...chapter.fields,
   ...inquiriesFile,
-  prepareTime: whole('prepare_time'),
+  prepareTime: int('prepare_time', 0),
 });
 
 export function parseInquiries(file: unknown, context: ParseContext): SpokenItem {

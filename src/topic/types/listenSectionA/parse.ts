@@ -1,5 +1,5 @@
-import { whole } from '@/answering/questionFields';
-import { list, record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { list, sparse } from '@/base/codec';
 import { choiceQuestion, selectOf } from '../common/listening';
 import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
 import { partOpening, partTitleKey } from '../common/questionFile';
@@ -7,16 +7,16 @@ import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
 import type { ParseContext } from '../questionType';
 
 /** A conversation stands where other questions have their text, and its question beside it. */
-const conversation = record({
+const conversation = sparse({
   ...choiceQuestion.fields,
   question: text('stem_text', ''),
   questionAudio: text('stem_audio', ''),
 });
 
-const questionFile = record({
+const questionFile = sparse({
   ...sectionKeys,
   partTitle: partTitleKey,
-  prepareTime: whole('prepare_time'),
+  prepareTime: int('prepare_time', 0),
   conversations: list('ques_list', conversation),
 });
 

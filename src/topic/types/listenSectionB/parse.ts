@@ -1,5 +1,5 @@
-import { whole, wholeList } from '@/answering/questionFields';
-import { integer, list, listOf, record, text } from '@/base/codec';
+import { int, integer, text } from '@/answering/questionFields';
+import { list, listOf, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { choiceQuestion, selectOf } from '../common/listening';
 import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
@@ -7,13 +7,13 @@ import { isWholePaper } from '../common/questionFile';
 import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...sectionKeys,
   /** Seconds to read the questions of each passage. */
-  prepareTimes: wholeList('prepare_time'),
+  prepareTimes: list('prepare_time', integer),
   /** Seconds to look over all answers at the end. */
-  checkTime: whole('check_time'),
-  passages: list('title', record({ text: text('text', ''), audio: text('audio', '') })),
+  checkTime: int('check_time', 0),
+  passages: list('title', sparse({ text: text('text', ''), audio: text('audio', '') })),
   questions: list('ques_list', choiceQuestion),
   groups: list('title_ques_map', listOf(integer), []),
 });

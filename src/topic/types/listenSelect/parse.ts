@@ -1,11 +1,12 @@
-import { field, list, record, string } from '@/base/codec';
+import { string } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { commonHints, listeningFile, originalOf, selectOf, titleMap } from '../common/listening';
 import { type ListeningItem, listeningItem } from '../common/listeningItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...listeningFile.fields,
-  titleMap: field('title_map', titleMap, titleMap.create()),
+  titleMap: field('title_map', titleMap),
   pictures: list('material_pic', string, []),
 });
 

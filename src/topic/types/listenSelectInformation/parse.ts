@@ -1,46 +1,35 @@
-import { one, two, whole, wholeList } from '@/answering/questionFields';
-import {
-  fail,
-  field,
-  int,
-  integer,
-  list,
-  listOf,
-  maybe,
-  type RecordOf,
-  record,
-  text,
-} from '@/base/codec';
+import { flag, int, integer, text, two } from '@/answering/questionFields';
+import { fail, field, list, listOf, maybe, type RecordOf, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
 import { chapter, roundedShare } from '../common/questionFile';
 import { answerTo, sectionHead, spokenQuestion } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type ListenSelectInformation, listenSelectInformationItem } from './item';
 
-const questionFile = record({
-  passages: list('title', record({ text: text('text'), audio: text('audio') })),
+const questionFile = sparse({
+  passages: list('title', sparse({ text: text('text'), audio: text('audio') })),
   /** For each passage, the places of its questions in the list. */
   quesMap: list('title_ques_map', listOf(integer)),
   questions: list(
     'ques_list',
-    record({
+    sparse({
       ...spokenQuestion.fields,
-      more: field('ext', record({ index: maybe(int('ques_index')), tip: text('answer_tip', '') })),
+      more: field('ext', sparse({ index: maybe(int('ques_index')), tip: text('answer_tip', '') })),
     }),
   ),
 });
 
 /** What holds for all passages of a part. */
 const part = (prefix: '' | 'second_') =>
-  record({
+  sparse({
     /** The first one opens the part, the others its passages. */
     chapters: list(`${prefix}chap_info`, chapter, []),
-    prepareTimes: wholeList(`${prefix}prepare_time`, []),
-    passagePlays: whole(`${prefix}art_play_num`),
-    plays: whole(`${prefix}play_num`),
-    answerTime: whole(`${prefix}answer_time`),
+    prepareTimes: list(`${prefix}prepare_time`, integer, []),
+    passagePlays: int(`${prefix}art_play_num`, 0),
+    plays: int(`${prefix}play_num`, 0),
+    answerTime: int(`${prefix}answer_time`, 0),
     singleShow: two(`${prefix}display_question_type`),
-    displayQuestion: one(`${prefix}display_question`),
+    displayQuestion: flag(`${prefix}display_question`, false),
   });
 const firstPart = part('');
 const secondPart = part('second_');

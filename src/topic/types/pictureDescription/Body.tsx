@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { ZoomPicture } from '@/answering/widgets/ZoomPicture';
 import { Introduction } from '../common/Introduction';
 import { StepBody } from '../common/StepBody';
-import { type SpokenItem, topicDescPic } from '../common/spokenItem';
+import type { SpokenItem } from '../common/spokenItem';
+import { topicDescPic } from '../common/topicDescPic';
 import type { BodyProps } from '../questionType';
 
 export default observer(function PictureDescriptionBody({ item, runner }: BodyProps<SpokenItem>) {

@@ -1,14 +1,15 @@
-import { textForm, whole } from '@/answering/questionFields';
-import { record } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import { topicRecord } from '../../model/records';
 import { alternatives } from '../common/questionFile';
 import { introducedFile, introductionOf } from '../common/spokenFile';
-import { type SpokenItem, spokenItem, topicDescPic } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { topicDescPic } from '../common/topicDescPic';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
-  recordId: textForm('ques_id', '0'),
-  answerTime: whole('answer_time'),
+  recordId: text('ques_id', '0'),
+  answerTime: int('answer_time', 0),
   answers: alternatives('answer'),
 });
 

@@ -2,7 +2,8 @@ import { countdown, each, play, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
 import { introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
-import { type SpokenItem, topicDescPic } from '../common/spokenItem';
+import type { SpokenItem } from '../common/spokenItem';
+import { topicDescPic } from '../common/topicDescPic';
 
 export const pictureDescriptionSteps: Steps<SpokenItem> = (item) => {
   const [hint = topicHintHead.create()] = item.topicHintList;

@@ -1,18 +1,18 @@
-import { whole } from '@/answering/questionFields';
-import { list, record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { share } from '../common/questionFile';
 import { answerTo, introducedFile, introductionOf, spokenQuestion } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
   /** For all answers together. */
-  answerTime: whole('answer_time'),
+  answerTime: int('answer_time', 0),
   people: list(
     'ques_list',
-    record({
+    sparse({
       ...spokenQuestion.fields,
       text: text('title_text', ''),
       audio: text('title_video'),

@@ -1,15 +1,15 @@
 import { numberingOf } from '@/answering/numbering';
-import { textForm, whole } from '@/answering/questionFields';
-import { record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import { topicRecord } from '../../model/records';
 import { introducedFile, introductionOf } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...introducedFile,
-  answerTime: whole('answer_time'),
-  recordId: textForm('ques_id', '0'),
+  answerTime: int('answer_time', 0),
+  recordId: text('ques_id', '0'),
   text: text('dis_text'),
   realText: text('real_text'),
   analysisAudio: text('analysis_audio', ''),

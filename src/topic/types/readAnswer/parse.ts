@@ -1,27 +1,27 @@
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, textForm, wholeList } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
+import { integer, nameConf, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys } from '../common/questionFile';
+import { chapters, commonKeys } from '../common/questionFile';
 import { answerTo, spokenQuestion } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type ReadAnswer, readAnswerItem } from './item';
 
-const question = record({
+const question = sparse({
   ...spokenQuestion.fields,
   /** What the student does while the question is asked. */
   prompt: text('intro_text', ''),
 });
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   /** Before everything, before the preview, the text and the questions, and before each answer. */
-  chapters: list('chap_info', chapter),
+  chapters,
   /** Both lists: for the text, and for each question. */
-  prepareTimes: wholeList('prepare_time'),
-  answerTimes: wholeList('answer_time'),
-  recordId: textForm('ques_id', '0'),
+  prepareTimes: list('prepare_time', integer),
+  answerTimes: list('answer_time', integer),
+  recordId: text('ques_id', '0'),
   text: text('dis_text'),
   realText: text('real_text'),
   audio: text('real_audio', ''),

@@ -1,12 +1,12 @@
 import { numberFor } from '@/answering/numbering';
-import { record } from '@/base/codec';
+import { sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { roundedShare } from '../common/questionFile';
 import { linesToRead, readFile } from '../common/readFile';
 import type { ParseContext } from '../questionType';
 import { type ReadWordThree, readWordThreeItem } from './item';
 
-const questionFile = record(readFile);
+const questionFile = sparse(readFile);
 
 export function parseReadWordThree(file: unknown, { entry }: ParseContext): ReadWordThree {
   const question = questionFile.read(file);

@@ -1,4 +1,4 @@
-import { record } from '@/base/codec';
+import { sparse } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type TopicRecord, topicHintHead } from '../../model/records';
 import { roundedShare } from '../common/questionFile';
@@ -6,7 +6,7 @@ import { linesToRead, readFile } from '../common/readFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record(readFile);
+const questionFile = sparse(readFile);
 
 const readAs: Record<string, RecordEvaluateType> = {
   2031: 'word',

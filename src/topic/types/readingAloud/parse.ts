@@ -1,22 +1,22 @@
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, whole, wholeList } from '@/answering/questionFields';
-import { field, int, list, record, text } from '@/base/codec';
+import { int, integer, nameConf, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, twoLine } from '../common/questionFile';
+import { chapters, commonKeys, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type ReadingAloud, readingAloudItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
-  chapters: list('chap_info', chapter),
-  prepareTimes: wholeList('prepare_time', []),
+  chapters,
+  prepareTimes: list('prepare_time', integer, []),
   quesIndex: int('ques_index', 0),
   text: text('dis_text'),
   realText: text('real_text'),
   audio: text('real_audio'),
   film: text('real_video'),
-  answerTime: whole('answer_time'),
+  answerTime: int('answer_time', 0),
 });
 
 export function parseReadingAloud(file: unknown, { entry }: ParseContext): ReadingAloud {

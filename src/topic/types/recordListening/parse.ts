@@ -1,25 +1,25 @@
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, textForm, wholeList } from '@/answering/questionFields';
-import { field, list, record, string, text } from '@/base/codec';
+import { integer, nameConf, string, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { blankQuestion, writeOf } from '../common/blanks';
-import { chapter, commonKeys } from '../common/questionFile';
+import { chapters, commonKeys } from '../common/questionFile';
 import { answerPairs } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RecordListening, recordListeningItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   introText: text('intro_text'),
-  chapters: list('chap_info', chapter),
+  chapters,
   /** Before the first listening, and before speaking. */
-  prepareTimes: wholeList('prepare_time'),
+  prepareTimes: list('prepare_time', integer),
   /** For the notes, and for speaking. */
-  answerTimes: wholeList('answer_time'),
+  answerTimes: list('answer_time', integer),
   /** Before the notes, and before speaking. */
-  plays: wholeList('art_play_num'),
-  recordId: textForm('ques_id', '0'),
+  plays: list('art_play_num', integer),
+  recordId: text('ques_id', '0'),
   passage: text('title_text'),
   passageAudio: text('title_audio'),
   notes: text('title_pic'),

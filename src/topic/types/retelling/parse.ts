@@ -1,25 +1,25 @@
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, textForm, whole, wholeList } from '@/answering/questionFields';
-import { field, int, list, maybe, record, text } from '@/base/codec';
+import { int, integer, nameConf, text } from '@/answering/questionFields';
+import { field, list, maybe, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapter, commonKeys, twoLine } from '../common/questionFile';
+import { alternatives, chapters, commonKeys, twoLine } from '../common/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
-  chapters: list('chap_info', chapter),
-  prepareTimes: wholeList('prepare_time', []),
-  recordId: textForm('ques_id', '0'),
+  chapters,
+  prepareTimes: list('prepare_time', integer, []),
+  recordId: text('ques_id', '0'),
   quesIndex: maybe(int('ques_index')),
   tip: text('desc', ''),
   story: text('title_text'),
   storyAudio: text('title_audio'),
-  storyPlays: whole('art_play_num'),
-  answerTime: whole('answer_time'),
+  storyPlays: int('art_play_num', 0),
+  answerTime: int('answer_time', 0),
   answers: alternatives('answer'),
-  sceneTip: whole('scene_tip'),
+  sceneTip: int('scene_tip', 0),
 });
 
 export function parseRetelling(file: unknown, { entry }: ParseContext): Retelling {

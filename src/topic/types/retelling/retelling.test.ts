@@ -38,7 +38,8 @@ it('shows the first way to say an answer, and scores against all', () => {
     recordTextList: ['A story.', 'Another one.'],
     recordRealTextList: ['A story.', 'The story.', 'Another one.'],
   });
-  for (const answer of ['A story.', [[]], [[1]]]) expect(() => parse({ answer })).toThrow('answer');
+  for (const answer of ['A story.', [[]], [[{}]]])
+    expect(() => parse({ answer })).toThrow('answer');
 });
 
 it.each([

@@ -1,31 +1,31 @@
-import { nameConf, textForm, whole } from '@/answering/questionFields';
-import { field, int, list, record, text } from '@/base/codec';
+import { int, nameConf, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
-import { chapter, commonKeys, twoLine } from '../common/questionFile';
+import { chapters, commonKeys, twoLine } from '../common/questionFile';
 import { promptedAnswer, promptedQuestion } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 
-const subQuestion = record({ ...promptedQuestion.fields, type: whole('type') });
+const subQuestion = sparse({ ...promptedQuestion.fields, type: int('type', 0) });
 
 /** What holds for all questions to ask, or for all questions to answer. */
 const listRules = (name: 'ques' | 'ans') =>
-  record({
-    prepareTime: whole(`${name}_prepare_time`),
-    answerTime: whole(`${name}_answer_time`),
-    plays: whole(`${name}_play_num`),
-    display: whole(`${name}_display_question`),
+  sparse({
+    prepareTime: int(`${name}_prepare_time`, 0),
+    answerTime: int(`${name}_answer_time`, 0),
+    plays: int(`${name}_play_num`, 0),
+    display: int(`${name}_display_question`, 0),
   });
 const toAsk = { type: 1, rules: listRules('ques') };
 const toAnswer = { type: 2, rules: listRules('ans') };
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
-  chapters: list('chap_info', chapter),
-  prepareTime: whole('prepare_time'),
+  chapters,
+  prepareTime: int('prepare_time', 0),
   subQuestions: list('ques_list', subQuestion),
-  dialogueId: textForm('ques_id', '0'),
+  dialogueId: text('ques_id', '0'),
   dialogueIndex: int('ques_index', 0),
   dialogueTitle: text('center_title', ''),
   dialogue: text('dis_text'),
@@ -33,7 +33,7 @@ const questionFile = record({
   dialogueAudio: text('real_audio'),
   dialogueVideo: text('real_video', ''),
   dialogueTranscript: text('listen_ori', ''),
-  answerTime: whole('answer_time'),
+  answerTime: int('answer_time', 0),
 });
 
 export function parseRolePlay(file: unknown, { entry }: ParseContext): RolePlay {

@@ -1,9 +1,9 @@
-import { record } from '@/base/codec';
+import { sparse } from '@/base/codec';
 import { answersTo, introducedFile, introductionOf, spokenQuestions } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type SceneAnswer, sceneAnswerItem } from './item';
 
-const questionFile = record({ ...introducedFile, ...spokenQuestions });
+const questionFile = sparse({ ...introducedFile, ...spokenQuestions });
 
 export function parseSceneAnswer(file: unknown, { entry }: ParseContext): SceneAnswer {
   const question = questionFile.read(file);

@@ -1,9 +1,10 @@
-import { int, record } from '@/base/codec';
+import { int } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import { parseIntroducedQuestions } from '../common/introducedQuestions';
 import type { SpokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const times = record({ answerTime: int('answer_time') });
+const times = sparse({ answerTime: int('answer_time') });
 
 /** Unlike in other types, each answer has the whole time. */
 export function parseSceneAsk(file: unknown, context: ParseContext): SpokenItem {

@@ -1,5 +1,5 @@
-import { nameConf, whole } from '@/answering/questionFields';
-import { field, list, record, text } from '@/base/codec';
+import { int, nameConf, text } from '@/answering/questionFields';
+import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
 import { commonKeys, twoLine } from '../common/questionFile';
 import { promptedAnswer, spokenQuestion } from '../common/spokenFile';
@@ -8,30 +8,30 @@ import { type SceneAskAnswer, sceneAskAnswerItem } from './item';
 
 /** What the file says of one part: the student first asks, and then answers. */
 const part = (name: 'first' | 'second') =>
-  record({
+  sparse({
     text: text(`${name}_intro_text`),
     audio: text(`${name}_intro_audio`),
     /** Before the first sub-question, and before each of the others. */
-    totalPrepareTime: whole(`${name}_total_prepare_time`),
-    prepareTime: whole(`${name}_xiaoti_prepare_time`),
-    answerTime: whole(`${name}_answer_time`),
+    totalPrepareTime: int(`${name}_total_prepare_time`, 0),
+    prepareTime: int(`${name}_xiaoti_prepare_time`, 0),
+    answerTime: int(`${name}_answer_time`, 0),
   });
 const asking = { type: 1, rules: part('first') };
 const answering = { type: 2, rules: part('second') };
 
-const subQuestion = record({
+const subQuestion = sparse({
   ...spokenQuestion.fields,
   audio: text('title_audio', ''),
-  type: whole('type'),
+  type: int('type', 0),
 });
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   subQuestions: list('ques_list', subQuestion),
   originalText: text('listen_ori'),
   originalAudio: text('title_audio'),
-  plays: whole('second_play_num'),
+  plays: int('second_play_num', 0),
 });
 
 export function parseSceneAskAnswer(file: unknown, { entry }: ParseContext): SceneAskAnswer {

@@ -1,5 +1,5 @@
-import { one } from '@/answering/questionFields';
-import { record } from '@/base/codec';
+import { flag } from '@/answering/questionFields';
+import { sparse } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { topicHintHead } from '../../model/records';
 import { partOpening, partTitleKey, roundedShare } from '../common/questionFile';
@@ -7,10 +7,10 @@ import { linesToRead, readFile } from '../common/readFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
 
-const questionFile = record({
+const questionFile = sparse({
   ...readFile,
   partTitle: partTitleKey,
-  displayQuestion: one('display_question', true),
+  displayQuestion: flag('display_question', true),
 });
 
 const readAs: Record<string, RecordEvaluateType> = {

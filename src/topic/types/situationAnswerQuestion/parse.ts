@@ -1,20 +1,20 @@
-import { nameConf, two, whole } from '@/answering/questionFields';
-import { field, record, text } from '@/base/codec';
+import { int, nameConf, text, two } from '@/answering/questionFields';
+import { field, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
 import { chapter, commonKeys } from '../common/questionFile';
 import { answersTo, spokenQuestions } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type SituationAnswer, situationAnswerItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   ...chapter.fields,
   ...spokenQuestions,
   nameConf: field('name_conf', nameConf),
-  prepareTime: whole('prepare_time'),
+  prepareTime: int('prepare_time', 0),
   situation: text('real_text'),
   situationAudio: text('real_audio'),
-  situationPlays: whole('art_play_num', 1),
+  situationPlays: int('art_play_num', 1),
   justShowNum: two('display_question'),
 });
 

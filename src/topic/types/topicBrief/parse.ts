@@ -1,6 +1,6 @@
 import { numberingOf } from '@/answering/numbering';
-import { nameConf, textForm, whole } from '@/answering/questionFields';
-import { field, int, maybe, record, text } from '@/base/codec';
+import { int, nameConf, text } from '@/answering/questionFields';
+import { field, maybe, sparse } from '@/base/codec';
 import { isNotEmpty } from '@/base/text';
 import { topicHintHead, topicRecord } from '../../model/records';
 import { commonKeys } from '../common/questionFile';
@@ -8,13 +8,13 @@ import { answerPairs } from '../common/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type TopicBrief, topicBriefItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   nameConf: field('name_conf', nameConf),
   introText: text('intro_text'),
   introAudio: text('intro_audio'),
-  prepareTime: whole('prepare_time'),
-  recordId: textForm('ques_id', '0'),
+  prepareTime: int('prepare_time', 0),
+  recordId: text('ques_id', '0'),
   quesIndex: maybe(int('ques_index')),
   mainPoint: text('desc'),
   picture: text('desc_pic'),

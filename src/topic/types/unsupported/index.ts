@@ -1,12 +1,12 @@
 /** Questions of a type that this app doesn't know: they can be skipped, and don't stop a paper. */
 import { nameConf } from '@/answering/questionFields';
-import { field, record } from '@/base/codec';
+import { field, sparse } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
 import { stepPage } from '../common/stepPage';
 import type { QuestionType } from '../questionType';
 
-const questionFile = record({ nameConf: field('name_conf', nameConf, { name: '' }) });
+const questionFile = sparse({ nameConf: field('name_conf', nameConf) });
 
 export const unsupported: QuestionType = {
   type: 'other',

@@ -1,14 +1,15 @@
-import { list, record, string, text } from '@/base/codec';
+import { string, text, textForm } from '@/answering/questionFields';
+import { list, sparse } from '@/base/codec';
 import { commonKeys } from '../common/questionFile';
 import { topicWriting, type Writing, writingItem } from './item';
 
-const questionFile = record({
+const questionFile = sparse({
   ...commonKeys,
   tasks: list(
     'ques_list',
-    record({
+    sparse({
       id: text('id'),
-      text: text('title_text', ''),
+      text: textForm('title_text'),
       picture: text('title_pic', ''),
       essays: list('answer', string, []),
     }),

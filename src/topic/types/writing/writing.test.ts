@@ -13,7 +13,7 @@ it('opens without a picture or a model essay', () => {
     imgList: [''],
     corrects: [],
   });
-  expect(() => parseWriting({ ...file, ques_list: [{ id: 71 }] })).toThrow('ques_list[0].id');
+  expect(() => parseWriting({ ...file, ques_list: [{}] })).toThrow('ques_list[0].id');
 });
 
 it('is taken up in the middle of a word, and submitted with its number of words', () => {

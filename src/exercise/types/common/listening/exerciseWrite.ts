@@ -24,6 +24,3 @@ export const exerciseWrite = record({
   ...numbering,
 });
 export type ExerciseWrite = RecordOf<typeof exerciseWrite> & { judgeAnswer?: JudgeAnswerItem[] };
-
-/** The same as the server writes it. */
-export const correctAns = list('answer', listOf(string), [[]]);

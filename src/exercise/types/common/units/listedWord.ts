@@ -1,21 +1,21 @@
-import { textForm } from '@/answering/questionFields';
-import { reading, record, text } from '@/base/codec';
+import { int, text } from '@/answering/questionFields';
+import { reading, sparse } from '@/base/codec';
 import { type ExerciseRecord, exerciseRecord } from '../../../model/records';
-import { cleanText, strictWhole } from '../practiceData';
+import { spokenText } from '../practiceData';
 
 /** What everything has that phonetics and dubbing list as something to say. */
 export const listedUnit = {
-  recordId: textForm('id'),
-  recordText: cleanText('text'),
-  recordRealText: cleanText('realtext'),
-  originalAudioDuration: strictWhole('duration'),
-  countdownTime: strictWhole('record_duration'),
+  recordId: text('id', ''),
+  recordText: spokenText('text'),
+  recordRealText: spokenText('realtext'),
+  originalAudioDuration: int('duration', 0),
+  countdownTime: int('record_duration', 0),
 };
 
-const word = record({
+const word = sparse({
   ...listedUnit,
-  wordClass: textForm('word_type'),
-  meaning: textForm('translation'),
+  wordClass: text('word_type', ''),
+  meaning: text('translation', ''),
   phonetic: text('phonetic'),
   picUrl: text('pic', ''),
   originalAudioUrl: text('audio'),

@@ -1,5 +1,5 @@
 /** What the server says of a text as a whole. */
-import { textForm, whole } from '@/answering/questionFields';
+import { int, textForm } from '@/answering/questionFields';
 import { field, reading, sparse } from '@/base/codec';
 
 const isOn = reading((value) => Number(value) === 1);
@@ -9,9 +9,9 @@ const verdict = sparse({
   hasDials: field('is_show_detail_pro', isOn, false),
   good: textForm('good_str'),
   bad: textForm('bad_str'),
-  fluency: whole('fluency'),
-  integrity: whole('integrity'),
-  accuracy: whole('accuracy'),
+  fluency: int('fluency', 0),
+  integrity: int('integrity', 0),
+  accuracy: int('accuracy', 0),
 });
 
 /** Nothing in it is worth losing the analysis for: what can't be read is left out. */
