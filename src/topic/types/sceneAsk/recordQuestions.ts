@@ -1,13 +1,16 @@
 import { runInAction } from 'mobx';
 import type { Recording } from '@/answering/Recording';
 import { type AnswerTake, recordAnswer, scoringRequest } from '@/answering/recordAnswer';
+import { isSpoken } from '@/answering/slots';
 import { flag, int, isMap, record } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { api, isSuccess, wordsOf } from '@/base/http/api';
 import { files } from '@/platform/files';
+import { nav } from '@/platform/nav';
 import { cutWav } from '@/platform/recorder/wav';
 import { type EvaluateResult, speechEngine } from '@/speech';
-import type { TopicRecord } from '../../model/records';
+import { showCommonDialog } from '@/ui/CommonDialog';
+import { type TopicRecord, topicRecord } from '../../model/records';
 
 /** Its code and its message are for the student. */
 class SplittingFailed extends Error {
@@ -21,8 +24,8 @@ class SplittingFailed extends Error {
 
 /**
  * Records two questions that are asked in one go. Beside the whole, each of two stretches is scored:
- * one from the beginning, and one from where the server hears the second question. The answer
- * changes only when all of it is there.
+ * one from the beginning, and one from where the server hears the second question. Until the server
+ * can be asked, the recording is kept, also when the student leaves the question meanwhile.
  */
 export async function recordQuestions(
   recording: Recording,
@@ -30,13 +33,31 @@ export async function recordQuestions(
   take: AnswerTake,
   signal: AbortSignal,
 ): Promise<void> {
-  const whole = { ...answer, recordType: 'freedom' as const };
-  const expected = answer.recordTextList.filter(Boolean);
-  await recordAnswer(recording, whole, { ...take, expected }, signal);
-  const { recordResult, localAudioUrl } = whole;
+  if (!isSpoken(answer.recordResult)) {
+    const whole = { ...answer, recordType: 'freedom' as const };
+    const expected = answer.recordTextList.filter(Boolean);
+    await recordAnswer(recording, whole, { ...take, expected }, signal);
+    keep(answer, whole);
+  }
+  try {
+    const extraData = await scoreStretches(answer, take.folder, signal);
+    runInAction(() => {
+      answer.extraData = extraData;
+    });
+  } catch (error) {
+    // Nothing can be done with this recording: the next try is a new one.
+    if (!signal.aborted) keep(answer, topicRecord.create());
+    if (error !== recordAgain) throw error;
+    await recordQuestions(recording, answer, take, signal);
+  }
+}
 
-  const { endTime, hasSpecialQuestion } = await findSecondQuestion(recordResult, signal);
-  const path = `${take.folder}/${localAudioUrl}`;
+const keep = (answer: TopicRecord, { recordResult, localAudioUrl }: TopicRecord) =>
+  runInAction(() => Object.assign(answer, { recordResult, localAudioUrl }));
+
+async function scoreStretches(answer: TopicRecord, folder: string, signal: AbortSignal) {
+  const { endTime, hasSpecialQuestion } = await findSecondQuestion(answer.recordResult, signal);
+  const path = `${folder}/${answer.localAudioUrl}`;
   const stretches: EvaluateResult[] = [];
   for (const second of [0, Math.trunc(endTime / 1000)]) {
     const part = await cut(path, stretches.length + 1, second);
@@ -48,14 +69,7 @@ export async function recordQuestions(
     }
   }
   signal.throwIfAborted();
-
-  runInAction(() => {
-    const extraData = {
-      split_answer: stretches.map(scoresOf),
-      has_special_question: hasSpecialQuestion,
-    };
-    Object.assign(answer, { recordResult, localAudioUrl, extraData });
-  });
+  return { split_answer: stretches.map(scoresOf), has_special_question: hasSpecialQuestion };
 }
 
 const splitAudio = record({
@@ -64,13 +78,29 @@ const splitAudio = record({
   hasSpecialQuestion: flag('has_special_question', false),
 });
 
+/** The student doesn't want to wait for the server with what was said. */
+const recordAgain = new Error('the student records again');
+
 async function findSecondQuestion({ origin }: EvaluateResult, signal: AbortSignal) {
   const payload = heardIn(origin);
   const path = '/stu/listen/getSplitAudioTime';
-  const reply = await api.postJson(path, { payload }, splitAudio, { signal });
-  signal.throwIfAborted();
-  if (isSuccess(reply)) return reply.data;
-  throw new SplittingFailed(String(reply.code), wordsOf(reply) || noSplit);
+  for (;;) {
+    const reply = await api.postJson(path, { payload }, splitAudio, { signal });
+    signal.throwIfAborted();
+    if (isSuccess(reply)) return reply.data;
+    const choice = await showCommonDialog(
+      {
+        content: `网络异常，请检查网络后重试(${reply.code}-${wordsOf(reply) || noSplit})`,
+        confirmContent: '重试',
+        cancelContent: '重新录音',
+      },
+      signal,
+    );
+    // The back key leads away from the question.
+    if (!choice) nav.back();
+    signal.throwIfAborted();
+    if (choice === 'cancel') throw recordAgain;
+  }
 }
 
 const noSplit = '获取音频裁剪失败';

@@ -19,6 +19,9 @@ vi.mock('@/speech', async (original) => ({
   speechEngine: engine,
 }));
 
+const dialog = vi.hoisted(() => ({ showCommonDialog: vi.fn() }));
+vi.mock('@/ui/CommonDialog', () => dialog);
+
 const parse = (changes = {}) =>
   parseSceneAsk(
     {
@@ -61,14 +64,14 @@ const recordAndScore = vi.fn(async ({ entity }: RecordRequest) => {
   await files.write(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
   return evaluateResult.create({ from: 'device', score: 80, origin: '{"text":"Where?"}' });
 });
+const recording = { recordAndScore } as unknown as Recording;
 const session = { uniqueIdentify: 'paper', mediaOf: () => undefined };
 
 function speak(signal = new AbortController().signal) {
   const item = parse();
   const [, , step] = sceneAskSteps(item);
   if (step?.do !== 'record') throw new Error('no recording');
-  const recording = { recordAndScore } as unknown as Recording;
-  return { answer: item.recordList[0], end: step.take(recording, session, signal) };
+  return { step, answer: item.recordList[0], end: step.take(recording, session, signal) };
 }
 
 beforeEach(() => {
@@ -103,51 +106,48 @@ it('scores the whole recording, and two stretches of it for the server', async (
   expect(files.list('/support')).toEqual([expect.stringContaining(answer?.localAudioUrl ?? '-')]);
 });
 
+it('asks the server again with what was said, and records again when the student wants to', async () => {
+  recordAndScore.mockClear();
+  server.postJson
+    .mockResolvedValueOnce({ code: -1, msg: '网络异常' })
+    .mockResolvedValueOnce({ code: 7, msg: 'general', isWordless: true });
+  dialog.showCommonDialog.mockResolvedValueOnce('confirm').mockResolvedValueOnce('cancel');
+  const { answer, end } = speak();
+  await end;
+  expect(dialog.showCommonDialog.mock.calls.map(([{ content }]) => content)).toEqual([
+    '网络异常，请检查网络后重试(-1-网络异常)',
+    '网络异常，请检查网络后重试(7-获取音频裁剪失败)',
+  ]);
+  expect(recordAndScore).toHaveBeenCalledTimes(2);
+  expect(answer).toMatchObject({ recordResult: { score: 80 }, extraData: {} });
+});
+
 it.each([
-  [
-    'refuses',
-    '1-次数已用完',
-    () => server.postJson.mockResolvedValue({ code: 1, msg: '次数已用完' }),
-  ],
-  [
-    'refuses without a word',
-    '7-获取音频裁剪失败',
-    () => server.postJson.mockResolvedValue({ code: 7, msg: 'general', isWordless: true }),
-  ],
-  [
-    'gets nothing that it could read',
-    '-1-获取音频裁剪失败',
-    () => recordAndScore.mockResolvedValueOnce(evaluateResult.create({ origin: '[1' })),
-  ],
-  [
-    'can go on, but the recording is lost',
-    '1-裁剪失败',
-    () => recordAndScore.mockResolvedValueOnce(evaluateResult.create({ origin: '{}' })),
-  ],
-])('says why when the server %s, and keeps the answer as it was', async (_, expected, prepare) => {
-  prepare();
+  ['the server could not read it', '-1-获取音频裁剪失败', '[1'],
+  ['it is lost', '1-裁剪失败', '{}'],
+])('wants a new recording when %s', async (_, expected, origin) => {
+  recordAndScore.mockResolvedValueOnce(evaluateResult.create({ from: 'device', origin }));
   const { answer, end } = speak();
   const { code, message } = await end.then(
     () => ({ code: '', message: '' }),
     (error) => error,
   );
   expect(`${code}-${message}`).toBe(expected);
-  expect(answer).toMatchObject({
-    localAudioUrl: '',
-    recordResult: { from: '' },
-    extraData: undefined,
-  });
+  expect(answer).toMatchObject({ localAudioUrl: '', recordResult: { from: '' } });
 });
 
-it('drops everything when the student leaves meanwhile, and leaves the engine to others', async () => {
+it('leaves the engine to others while the student is away, and needs no second recording', async () => {
   const page = new AbortController();
   engine.evaluateAudio.mockClear();
-  server.postJson.mockImplementation(async () => {
+  recordAndScore.mockClear();
+  server.postJson.mockImplementationOnce(async () => {
     page.abort();
     return { code: 0, data: { endTime: 0, hasSpecialQuestion: true } };
   });
-  const { answer, end } = speak(page.signal);
+  const { step, answer, end } = speak(page.signal);
   await expect(end).rejects.toThrow('abort');
   expect(engine.evaluateAudio).not.toHaveBeenCalled();
-  expect(answer).toMatchObject({ recordResult: { from: '' } });
+  await step.take(recording, session, new AbortController().signal);
+  expect(recordAndScore).toHaveBeenCalledTimes(1);
+  expect(answer).toMatchObject({ recordResult: { score: 80 }, extraData: {} });
 });
