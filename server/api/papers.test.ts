@@ -122,6 +122,7 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
       expect(codec.read(JSON.parse(store(fresh)))).toEqual(fresh);
       const item = codec.read(JSON.parse(store(fresh), giveAnswer));
       const before = steps?.(item, itemList) ?? [];
+      expect(before.find(({ show }) => show) ?? before[0], `${type} begins blank`).toBe(before[0]);
       for (const [at, step] of [...before, undefined].entries()) {
         step?.enter?.();
         item.curIndex = at + 1;

@@ -65,44 +65,52 @@ interface WaitStep {
   button?: string;
 }
 
-interface AnyStep {
+interface AnyStep<Show extends string> {
   /** What the page shows, by a name that the type's body knows. It stays until a step says otherwise. */
-  show?: string;
+  show?: Show;
   /** Points the item at the part that the step belongs to. */
   enter?: () => void;
 }
 
-export type Step = AnyStep & (PlayStep | VideoStep | CountdownStep | RecordStep | WaitStep);
+export type Step<Show extends string = string> = AnyStep<Show> &
+  (PlayStep | VideoStep | CountdownStep | RecordStep | WaitStep);
 
-export type Steps<Item> = (item: Item) => Step[];
+/** `Show` has the names of all that the type's body can show. Every page can also show a rest. */
+export type Steps<Item, Show extends string = never> = (item: Item) => Step<Show | 'rest'>[];
 
-/** Nothing to play is no hindrance: the step is over at once. */
-export const play = (
+/**
+ * Nothing to play is no hindrance: the step is over at once. Here as below, `NoInfer` lets a step
+ * that names nothing stand among those of any type.
+ */
+export const play = <Show extends string = never>(
   source: string,
-  options: AnyStep & Omit<PlayStep, 'do' | 'source'> = {},
-): Step => ({
+  options: AnyStep<Show> & Omit<PlayStep, 'do' | 'source'> = {},
+): Step<NoInfer<Show>> => ({
   do: 'play',
   source,
   ...options,
 });
 
-export const video = (source: string, options: AnyStep = {}): Step => ({
+export const video = <Show extends string = never>(
+  source: string,
+  options: AnyStep<Show> = {},
+): Step<NoInfer<Show>> => ({
   do: 'video',
   source,
   ...options,
 });
 
-export const countdown = (
+export const countdown = <Show extends string = never>(
   seconds: number,
-  options: AnyStep & Omit<CountdownStep, 'do' | 'seconds'> = {},
-): Step => ({ do: 'countdown', seconds, ...options });
+  options: AnyStep<Show> & Omit<CountdownStep, 'do' | 'seconds'> = {},
+): Step<NoInfer<Show>> => ({ do: 'countdown', seconds, ...options });
 
 /** The steps of each part in turn; `enter` is told which one is on. */
-export const each = <T>(
+export const each = <T, Show extends string>(
   parts: readonly T[],
   enter: (at: number) => void,
-  stepsOf: (part: T, at: number) => Step[],
-): Step[] =>
+  stepsOf: (part: T, at: number) => Step<Show>[],
+): Step<Show>[] =>
   parts.flatMap((part, at) =>
     stepsOf(part, at).map((step) => ({ ...step, enter: () => enter(at) })),
   );

@@ -9,10 +9,15 @@ import type { LazyView } from '@/platform/nav';
 import type { TopicBaseItem } from '../model/records';
 import type { QuestionEntry } from './common/questionFile';
 
-export interface BodyProps<Item> {
+export interface BodyProps<Item, Show extends string = never> {
   item: Item;
   runner: StepRunner;
+  /** What the type's steps say that the page shows. */
+  show: Show;
 }
+
+/** A body for whoever knows its type only as a question. */
+export type AnyBody = ComponentType<BodyProps<TopicBaseItem, string>>;
 
 export interface AnalysisProps<Item> {
   item: Item;

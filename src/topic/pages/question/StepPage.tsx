@@ -1,20 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { StepFrame } from '@/answering/frame/StepFrame';
 import { hasSpokenWell } from '@/answering/Recording';
 import { MediaSource } from '@/answering/widgets/mediaSource';
 import { useController } from '@/platform/nav';
-import type { TopicBaseItem } from '../../model/records';
 import { PaperContext } from '../../types/common/paper';
 import { Rest } from '../../types/common/Rest';
-import type { BodyProps } from '../../types/questionType';
+import type { AnyBody } from '../../types/questionType';
 import { StepController } from './StepController';
 import css from './StepPage.module.css';
 
 /** A question that leads the student step by step; its type brings the steps and the body. */
-export const StepPage = observer(({ Body }: { Body: ComponentType<BodyProps<TopicBaseItem>> }) => {
+export const StepPage = observer(({ Body }: { Body: AnyBody }) => {
   const controller = useController(StepController);
   const { delver, item, runner } = controller;
   const isPractice = delver.answerMode !== 'examination';
@@ -37,7 +35,7 @@ export const StepPage = observer(({ Body }: { Body: ComponentType<BodyProps<Topi
           {runner.show === 'rest' ? (
             <Rest item={item} runner={runner} />
           ) : (
-            <Body item={item} runner={runner} />
+            <Body item={item} runner={runner} show={runner.show ?? ''} />
           )}
         </MediaSource>
       </PaperContext>

@@ -4,17 +4,18 @@ import { AskedQuestions } from '../common/AskedQuestions';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function AnswerQuestionBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function AnswerQuestionBody({ item, show }: BodyProps<SpokenItem, Show>) {
   const [section = topicHintHead.create(), intro] = item.topicHintList;
-  const isIntroduction = runner.show === 'introduction';
+  const isIntroduction = show === 'introduction';
   return (
     <StepBody
       title={section.hintTitle}
       text={section.hintText}
       lines={isIntroduction && intro ? [intro.hintText] : []}
     >
-      {!isIntroduction && <AskedQuestions item={item} isAsked={runner.show === 'question'} />}
+      {!isIntroduction && <AskedQuestions item={item} isAsked={show === 'question'} />}
     </StepBody>
   );
 });

@@ -4,7 +4,9 @@ import { questionsInTurn } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const answerQuestionSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'introduction' | 'reading' | 'question';
+
+export const answerQuestionSteps: Steps<SpokenItem, Show> = (item) => {
   const [section = topicHintHead.create(), intro = topicHintHead.create()] = item.topicHintList;
   const [heard = topicListenOriginal.create()] = item.listenOriginalList;
   return [

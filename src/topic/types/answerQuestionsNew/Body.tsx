@@ -4,12 +4,16 @@ import { Introduction } from '../common/Introduction';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
-import { isBrief } from './steps';
+import { isBrief, type Show } from './steps';
 
-export default observer(function AnswerQuestionsNewBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function AnswerQuestionsNewBody({
+  item,
+  runner,
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const [hint] = item.topicHintList;
   const title = hint?.hintTitle ?? '';
-  switch (runner.show) {
+  switch (show) {
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={hint} />;
     case 'reading':

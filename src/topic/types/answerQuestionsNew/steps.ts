@@ -4,10 +4,12 @@ import { asked, eachRecord, introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
+export type Show = 'introduction' | 'reading' | 'question';
+
 /** Brief and answer: there is no time to read before the recording. */
 export const isBrief = ({ biz }: SpokenItem) => biz === '2046';
 
-export const answerQuestionsNewSteps: Steps<SpokenItem> = (item) => {
+export const answerQuestionsNewSteps: Steps<SpokenItem, Show> = (item) => {
   const [intro = topicHintHead.create()] = item.topicHintList;
   const [heard = topicListenOriginal.create()] = item.listenOriginalList;
   // Before the recording, and before each question.

@@ -4,7 +4,7 @@ import { StepBody } from './StepBody';
 
 interface Props {
   /** What the page shows. */
-  show: string | undefined;
+  show: 'introduction' | 'reading' | 'question';
   hint: TopicHintHead;
   records: readonly TopicRecord[];
   current: number;

@@ -7,7 +7,7 @@ import { usePaper } from './paper';
 import css from './Rest.module.css';
 
 /** The student rests, and sees for how long and what comes next. */
-export const Rest = observer(({ item, runner }: BodyProps<TopicBaseItem>) => {
+export const Rest = observer(({ item, runner }: Omit<BodyProps<TopicBaseItem>, 'show'>) => {
   const { itemList, curPageIndex } = usePaper();
   const next = itemList[curPageIndex]?.topicTitle;
   const { showImgAndAudio, imgUrl } = item.topicBreakItem;

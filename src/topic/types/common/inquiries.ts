@@ -44,7 +44,7 @@ export const inquiriesInTurn = (
   inquiries: readonly TopicRecord[],
   enter: (at: number) => void,
   item: TopicBaseItem,
-): Step[] =>
+): Step<'inquiry'>[] =>
   each(inquiries, enter, (inquiry) => [
     play(inquiry.topicHint.hintAudioUrl, { show: 'inquiry' }),
     countdown(inquiry.topicHint.countdownTime),

@@ -3,7 +3,10 @@ import { countdown, each, play, playsOf, type Step, video } from '@/answering/st
 import type { TopicBreakItem, TopicHintHead, TopicRecord } from '../../model/records';
 
 /** An instruction is a video or a sound. */
-export const introduction = ({ hintVideoUrl, hintAudioUrl }: TopicHintHead): Step =>
+export const introduction = ({
+  hintVideoUrl,
+  hintAudioUrl,
+}: TopicHintHead): Step<'introduction'> =>
   hintVideoUrl
     ? video(hintVideoUrl, { show: 'introduction' })
     : play(hintAudioUrl, { show: 'introduction' });
@@ -14,10 +17,10 @@ interface AskingItem {
 }
 
 /** The steps of each sub-question in turn. */
-export const eachRecord = (
+export const eachRecord = <Show extends string>(
   item: AskingItem,
-  stepsOf: (record: TopicRecord, at: number) => Step[],
-): Step[] =>
+  stepsOf: (record: TopicRecord, at: number) => Step<Show>[],
+): Step<Show>[] =>
   each(
     item.recordList,
     (at) => {
@@ -27,7 +30,7 @@ export const eachRecord = (
   );
 
 /** The student hears a sub-question, and its number before it if the paper has that said. */
-export const asked = (question: TopicRecord): Step =>
+export const asked = (question: TopicRecord): Step<'question'> =>
   play(question.recordAudioUrl, {
     show: 'question',
     before: question.numberAudio,
@@ -35,11 +38,18 @@ export const asked = (question: TopicRecord): Step =>
   });
 
 /** Each sub-question in turn: the student hears it, and then speaks. */
-export const questionsInTurn = (item: AskingItem, speak: (question: TopicRecord) => Step): Step[] =>
-  eachRecord(item, (question) => [asked(question), speak(question)]);
+export const questionsInTurn = (
+  item: AskingItem,
+  speak: (question: TopicRecord) => Step<never>,
+): Step<'question'>[] => eachRecord(item, (question) => [asked(question), speak(question)]);
 
 /** The rest after a question. One that should sound but has no sound is over at once. */
-export function rest({ showBreak, breakTime, showImgAndAudio, audioUrl }: TopicBreakItem): Step {
+export function rest({
+  showBreak,
+  breakTime,
+  showImgAndAudio,
+  audioUrl,
+}: TopicBreakItem): Step<'rest'> {
   const seconds = showBreak && (!showImgAndAudio || audioUrl) ? breakTime : 0;
   const source = showImgAndAudio ? audioUrl : undefined;
   return countdown(seconds, { show: seconds ? 'rest' : undefined, source });

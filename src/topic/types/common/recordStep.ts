@@ -7,7 +7,7 @@ import { lengthOf } from '@/platform/mediaElement';
 import { topicFolders } from '../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../model/records';
 
-interface Options extends Pick<Step, 'show'> {
+interface Options<Show extends string> extends Pick<Step<Show>, 'show'> {
   /** The time to speak; several records may share the time that each of them holds. */
   seconds?: number;
   /** Runs along without its sound. The student speaks for as long as it lasts. */
@@ -21,13 +21,13 @@ interface Options extends Pick<Step, 'show'> {
   ) => Promise<void>;
 }
 
-export const recordStep = (
+export const recordStep = <Show extends string = never>(
   answer: TopicRecord,
   item: TopicBaseItem,
   /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
   tone: 'startRecord' | 'ding' | 'item',
-  { seconds = answer.countdownTime, film = '', record = recordAnswer, ...step }: Options = {},
-): Step => ({
+  { seconds = answer.countdownTime, film = '', record = recordAnswer, ...step }: Options<Show> = {},
+): Step<NoInfer<Show>> => ({
   do: 'record',
   withVideo: film !== '',
   take: async (recording, session, signal) => {

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 import { type LazyView, lazyView } from '@/platform/nav';
-import type { TopicBaseItem } from '../../model/records';
-import type { BodyProps } from '../questionType';
+import type { AnyBody, BodyProps } from '../questionType';
 
 /** The page of a type that has steps. What it shows is the type's own; the frame is shared. */
-export const stepPage = <Item,>(
-  loadBody: () => Promise<{ default: ComponentType<BodyProps<Item>> }>,
+export const stepPage = <Item, Show extends string>(
+  loadBody: () => Promise<{ default: ComponentType<BodyProps<Item, Show>> }>,
 ): LazyView =>
   lazyView(async () => {
     const [{ StepPage }, { default: Body }] = await Promise.all([
@@ -13,6 +12,6 @@ export const stepPage = <Item,>(
       loadBody(),
     ]);
     return {
-      default: () => <StepPage Body={Body as unknown as ComponentType<BodyProps<TopicBaseItem>>} />,
+      default: () => <StepPage Body={Body as unknown as AnyBody} />,
     };
   });

@@ -3,16 +3,20 @@ import { ReadingText } from '../common/ReadingText';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function ImitateReadingBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function ImitateReadingBody({
+  item,
+  runner,
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const [title, listen, practise, speak = practise] = item.topicHintList;
-  const hints: Record<string, typeof title> = {
+  const hints: Record<Show, typeof title> = {
     introduction: listen,
     listening: listen,
     practising: practise,
     speaking: speak,
   };
-  const { show = '' } = runner;
   const [text] = item.recordList;
   return (
     <StepBody title={title?.hintTitle} text={hints[show]?.hintText}>

@@ -3,9 +3,11 @@ import { topicHintHead } from '../../model/records';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
+export type Show = 'introduction' | 'listening' | 'practising' | 'speaking';
+
 const none = topicHintHead.create();
 
-export const imitateReadingSteps: Steps<SpokenItem> = (item) => {
+export const imitateReadingSteps: Steps<SpokenItem, Show> = (item) => {
   const [title = none, listen = none, practise = none, speak] = item.topicHintList;
   const model = item.recordList[0]?.recordAudioUrl ?? '';
   return [

@@ -3,15 +3,16 @@ import { topicHintHead } from '../../model/records';
 import { MaterialQuestions } from '../common/MaterialQuestions';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
 export default observer(function InformationCommunicationBody({
   item,
-  runner,
-}: BodyProps<SpokenItem>) {
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const { topicHintList, recordList, curRecordIndex, singleShow } = item;
   return (
     <MaterialQuestions
-      show={runner.show}
+      show={show}
       hint={topicHintList[0] ?? topicHintHead.create()}
       records={recordList}
       current={curRecordIndex}

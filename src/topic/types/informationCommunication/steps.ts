@@ -4,7 +4,9 @@ import { questionsInTurn } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const informationCommunicationSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'introduction' | 'reading' | 'question';
+
+export const informationCommunicationSteps: Steps<SpokenItem, Show> = (item) => {
   const [hint = topicHintHead.create()] = item.topicHintList;
   return [
     play(hint.hintAudioUrl, { show: 'introduction' }),

@@ -3,15 +3,16 @@ import { QuestionLine } from '../common/QuestionLine';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { InformationInquiries } from './item';
+import type { Show } from './steps';
 
 export default observer(function InformationInquiriesBody({
   item,
-  runner,
-}: BodyProps<InformationInquiries>) {
+  show,
+}: BodyProps<InformationInquiries, Show>) {
   const { topicHint, topicHint1, quesList, curQuesListIndex } = item;
   const title = topicHint.hintTitle;
-  if (runner.show === 'instruction') return <StepBody title={title} text={topicHint1.hintText} />;
-  const inquiry = runner.show === 'inquiry' ? quesList[curQuesListIndex] : undefined;
+  if (show === 'instruction') return <StepBody title={title} text={topicHint1.hintText} />;
+  const inquiry = show === 'inquiry' ? quesList[curQuesListIndex] : undefined;
   return (
     <StepBody title={title} text={topicHint.hintText} lines={[inquiry?.topicHint.hintText ?? '']}>
       {inquiry && <QuestionLine question={inquiry} number={`${curQuesListIndex + 1}、`} />}

@@ -2,7 +2,9 @@ import { countdown, play, type Steps } from '@/answering/steps';
 import { inquiriesInTurn } from '../common/inquiries';
 import type { InformationInquiries } from './item';
 
-export const informationInquiriesSteps: Steps<InformationInquiries> = (item) => [
+export type Show = 'instruction' | 'situation' | 'inquiry';
+
+export const informationInquiriesSteps: Steps<InformationInquiries, Show> = (item) => [
   play(item.topicHint1.hintAudioUrl, { show: 'instruction' }),
   countdown(item.topicHint.countdownTime, { show: 'situation' }),
   ...inquiriesInTurn(

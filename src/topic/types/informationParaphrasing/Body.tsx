@@ -5,19 +5,19 @@ import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
+import type { Show } from './steps';
 
 export default observer(function InformationParaphrasingBody({
   item,
-  runner,
-}: BodyProps<SpokenItem>) {
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const [story = topicRecord.create()] = item.recordList;
-  const { show = 'task' } = runner;
   const [head, ...hints] = item.topicHintList;
   const [task = '', notes = '', beforeStory = '', afterStory = ''] = hints.map(
     (hint) => hint.hintText,
   );
   const opening = story.topicHint.hintText;
-  const lines: Record<string, string[]> = {
+  const lines: Record<Show, string[]> = {
     task: [task],
     notes: [notes],
     story: [beforeStory],

@@ -3,7 +3,10 @@ import { topicHintHead } from '../../model/records';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const informationParaphrasingSteps: Steps<SpokenItem> = (item) => {
+export type Show =
+  'task' | 'notes' | 'story' | 'afterStory' | 'preparing' | 'prepared' | 'speaking';
+
+export const informationParaphrasingSteps: Steps<SpokenItem, Show> = (item) => {
   const hint = (at: number) => item.topicHintList[at] ?? topicHintHead.create();
   return item.recordList.flatMap((story) => [
     play(hint(0).hintTitleAudio, { show: 'task' }),

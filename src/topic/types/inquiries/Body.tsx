@@ -3,21 +3,23 @@ import { QuestionLine } from '../common/QuestionLine';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function InquiriesBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function InquiriesBody({ item, show }: BodyProps<SpokenItem, Show>) {
   const [section, situation, rules] = item.topicHintList;
   const inquiry = item.recordList[item.curRecordIndex];
-  const hints = {
+  const hints: Record<Show, typeof rules> = {
+    situation: undefined,
     rules,
     inquiry: inquiry?.topicHint,
-  }[runner.show ?? ''];
+  };
   return (
     <StepBody
       title={section?.hintTitle}
       text={section?.hintText}
-      lines={[situation?.hintText ?? '', hints?.hintText ?? '']}
+      lines={[situation?.hintText ?? '', hints[show]?.hintText ?? '']}
     >
-      {runner.show === 'inquiry' && <QuestionLine question={inquiry} />}
+      {show === 'inquiry' && <QuestionLine question={inquiry} />}
     </StepBody>
   );
 });

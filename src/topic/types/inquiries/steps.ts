@@ -3,7 +3,9 @@ import { topicHintHead } from '../../model/records';
 import { inquiriesInTurn } from '../common/inquiries';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const inquiriesSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'situation' | 'rules' | 'inquiry';
+
+export const inquiriesSteps: Steps<SpokenItem, Show> = (item) => {
   const none = topicHintHead.create();
   const [section = none, situation = none, rules = none] = item.topicHintList;
   return [

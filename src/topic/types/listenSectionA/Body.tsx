@@ -3,9 +3,13 @@ import { type ListeningItem, partsOf } from '../common/listeningItem';
 import { PartStart } from '../common/PartStart';
 import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function ListenSectionABody({ item, runner }: BodyProps<ListeningItem>) {
-  switch (runner.show) {
+export default observer(function ListenSectionABody({
+  item,
+  show,
+}: BodyProps<ListeningItem, Show>) {
+  switch (show) {
     case 'part':
       return <PartStart title={partsOf(item).title.hintText} />;
     case 'preview':

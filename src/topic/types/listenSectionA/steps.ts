@@ -2,9 +2,11 @@ import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
 import type { ListeningItem } from '../common/listeningItem';
 
+export type Show = 'part' | 'preview' | 'asked';
+
 const missing = topicHintHead.create();
 
-export const listenSectionASteps: Steps<ListeningItem> = (item) => {
+export const listenSectionASteps: Steps<ListeningItem, Show> = (item) => {
   const { topicHintList, listenOriginalList, selectList } = item;
   const [title = missing, task = missing, reading = missing] = topicHintList;
   return [

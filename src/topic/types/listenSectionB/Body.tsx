@@ -3,9 +3,13 @@ import type { ListeningItem } from '../common/listeningItem';
 import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
 import type { BodyProps } from '../questionType';
 import { ListenCheck } from './ListenCheck';
+import type { Show } from './steps';
 
-export default observer(function ListenSectionBBody({ item, runner }: BodyProps<ListeningItem>) {
-  switch (runner.show) {
+export default observer(function ListenSectionBBody({
+  item,
+  show,
+}: BodyProps<ListeningItem, Show>) {
+  switch (show) {
     case 'preview':
       return <QuestionPreview item={item} />;
     case 'check':
@@ -15,7 +19,7 @@ export default observer(function ListenSectionBBody({ item, runner }: BodyProps<
         <QuestionPage
           item={item}
           about={item.selectList[item.curSelectIndex]}
-          state={runner.show === 'asked' ? 'asked' : undefined}
+          state={show === 'asked' ? 'asked' : undefined}
         />
       );
   }

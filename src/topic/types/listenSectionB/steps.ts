@@ -8,6 +8,8 @@ import {
 import { groupsOf, isListeningItem, type ListeningItem } from '../common/listeningItem';
 import { rest } from '../common/prompts';
 
+export type Show = 'preview' | 'passage' | 'asked' | 'check';
+
 const missing = topicHintHead.create();
 
 /**
@@ -17,13 +19,13 @@ const missing = topicHintHead.create();
 export function listenSectionBSteps(
   item: ListeningItem,
   [opening]: readonly TopicBaseItem[],
-): Step[] {
+): Step<Show | 'rest'>[] {
   const { topicHintList, listenOriginalList, selectList, topicBreakItem } = item;
   const [title = missing, task = missing, ...introductions] = topicHintList.slice(0, -1);
   const canCheck = opening !== undefined && isListeningItem(opening);
   const checkTime = canCheck ? (topicHintList.at(-1)?.countdownTime ?? 0) : 0;
 
-  const about = (question: TopicSelect, steps: Step[]) =>
+  const about = (question: TopicSelect, steps: Step<Show>[]) =>
     steps.map((step) => ({
       ...step,
       enter: () => {

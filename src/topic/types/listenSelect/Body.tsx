@@ -5,10 +5,11 @@ import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { type ListeningItem, partsOf } from '../common/listeningItem';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function ListenSelectBody({ item, runner }: BodyProps<ListeningItem>) {
+export default observer(function ListenSelectBody({ item, show }: BodyProps<ListeningItem, Show>) {
   const { title, instruction, original } = partsOf(item);
-  if (runner.show === 'title') {
+  if (show === 'title') {
     return <StepBody title={title.hintTitle} text={title.hintText} />;
   }
   return (
@@ -25,7 +26,7 @@ export default observer(function ListenSelectBody({ item, runner }: BodyProps<Li
         <ChoiceCells
           key={question.selectId}
           question={question}
-          isAsked={runner.show === 'asked' && at === item.curSelectIndex}
+          isAsked={show === 'asked' && at === item.curSelectIndex}
         />
       ))}
     </StepBody>

@@ -1,7 +1,9 @@
 import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
 import { type ListeningItem, partsOf } from '../common/listeningItem';
 
-export const listenSelectSteps: Steps<ListeningItem> = (item) => {
+export type Show = 'title' | 'questions' | 'asked';
+
+export const listenSelectSteps: Steps<ListeningItem, Show> = (item) => {
   const { title, instruction, original } = partsOf(item);
   return [
     play(title.hintAudioUrl, { show: 'title' }),

@@ -4,23 +4,24 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import { type ListenSelectInformation, passagesOf } from './item';
+import type { Show } from './steps';
 
 export default observer(function ListenSelectInformationBody({
   item,
-  runner,
-}: BodyProps<ListenSelectInformation>) {
+  show,
+}: BodyProps<ListenSelectInformation, Show>) {
   const { topicHintList, curRecordIndex } = item;
   const [{ hintTitle, hintText } = topicHintHead.create(), intro] = topicHintList;
   const passage = passagesOf(item).findLast(({ start }) => start <= curRecordIndex);
-  if (runner.show === 'introduction' || !passage) {
+  if (show === 'introduction' || !passage) {
     return <StepBody title={hintTitle} text={hintText} lines={[intro?.hintText ?? '']} />;
   }
-  if (runner.show === 'opening') {
+  if (show === 'opening') {
     return <StepBody title={hintTitle} text={hintText} lines={[passage.opening?.hintText ?? '']} />;
   }
   return (
     <StepBody title={hintTitle} text={hintText} lines={[passage.intro.hintText]}>
-      {runner.show === 'reading' ? (
+      {show === 'reading' ? (
         <QuestionList records={passage.questions} withTips />
       ) : (
         <QuestionList

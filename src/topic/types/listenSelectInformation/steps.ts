@@ -4,7 +4,9 @@ import { asked, eachRecord } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import { type ListenSelectInformation, type Passage, passagesOf } from './item';
 
-export const listenSelectInformationSteps: Steps<ListenSelectInformation> = (item) => {
+export type Show = 'introduction' | 'opening' | 'reading' | 'question';
+
+export const listenSelectInformationSteps: Steps<ListenSelectInformation, Show> = (item) => {
   const [section = topicHintHead.create(), intro = topicHintHead.create()] = item.topicHintList;
   const passages = passagesOf(item);
   return [

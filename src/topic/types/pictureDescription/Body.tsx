@@ -5,12 +5,17 @@ import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import { topicDescPic } from '../common/topicDescPic';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function PictureDescriptionBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function PictureDescriptionBody({
+  item,
+  runner,
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const [hint] = item.topicHintList;
   const [{ desc, descPic, descSubPic } = topicDescPic.create()] = item.descPicList;
   const title = hint?.hintTitle ?? '';
-  switch (runner.show) {
+  switch (show) {
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={hint} />;
     case 'part':

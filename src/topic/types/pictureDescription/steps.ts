@@ -5,7 +5,9 @@ import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 import { topicDescPic } from '../common/topicDescPic';
 
-export const pictureDescriptionSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'introduction' | 'story' | 'part';
+
+export const pictureDescriptionSteps: Steps<SpokenItem, Show> = (item) => {
   const [hint = topicHintHead.create()] = item.topicHintList;
   const [pictures = topicDescPic.create()] = item.descPicList;
   return [

@@ -5,12 +5,17 @@ import { MainText } from '../common/MainText';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function QuickResponseBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function QuickResponseBody({
+  item,
+  runner,
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const { topicHintList, recordList, curRecordIndex } = item;
   const [hint] = topicHintList;
   const title = hint?.hintTitle ?? '';
-  if (runner.show === 'introduction') {
+  if (show === 'introduction') {
     return <Introduction runner={runner} title={title} hint={hint} />;
   }
   const person = recordList[curRecordIndex];

@@ -4,7 +4,9 @@ import { eachRecord, introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const quickResponseSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'introduction' | 'person';
+
+export const quickResponseSteps: Steps<SpokenItem, Show> = (item) => {
   const [intro = topicHintHead.create()] = item.topicHintList;
   return [
     introduction(intro),

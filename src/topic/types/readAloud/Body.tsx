@@ -4,11 +4,16 @@ import { ReadingText } from '../common/ReadingText';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function ReadAloudBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function ReadAloudBody({
+  item,
+  runner,
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const [hint] = item.topicHintList;
   const title = hint?.hintTitle ?? '';
-  if (runner.show === 'introduction') {
+  if (show === 'introduction') {
     return <Introduction runner={runner} title={title} hint={hint} />;
   }
   // In paragraph reading the text stands alone.

@@ -4,7 +4,9 @@ import { introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const readAloudSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'introduction' | 'text';
+
+export const readAloudSteps: Steps<SpokenItem, Show> = (item) => {
   const [hint = topicHintHead.create()] = item.topicHintList;
   return [
     introduction(hint),

@@ -4,13 +4,18 @@ import { ReadingText } from '../common/ReadingText';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadAnswer } from './item';
+import type { Show } from './steps';
 
-export default observer(function ReadAnswerBody({ item, runner }: BodyProps<ReadAnswer>) {
+export default observer(function ReadAnswerBody({
+  item,
+  runner,
+  show,
+}: BodyProps<ReadAnswer, Show>) {
   const { topicHint, topicHint2, topicRecord, recordList, curRecordIndex } = item;
   const title = topicHint.hintTitle;
   const question = recordList[curRecordIndex];
   const asked = <QuestionList records={recordList} current={curRecordIndex} single />;
-  switch (runner.show) {
+  switch (show) {
     case 'preview':
       return (
         <StepBody title={title} text={topicRecord.topicHint.hintText}>

@@ -3,7 +3,10 @@ import { eachRecord } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { ReadAnswer } from './item';
 
-export const readAnswerSteps: Steps<ReadAnswer> = (item) => {
+export type Show =
+  'introduction' | 'preview' | 'reading' | 'beforeQuestions' | 'question' | 'answering';
+
+export const readAnswerSteps: Steps<ReadAnswer, Show> = (item) => {
   const { topicHint, topicHint2, topicRecord: text } = item;
   return [
     play(topicHint.hintAudioUrl, { show: 'introduction' }),

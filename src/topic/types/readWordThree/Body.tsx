@@ -3,10 +3,11 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadWordThree } from './item';
+import type { Show } from './steps';
 
-export default observer(function ReadWordThreeBody({ item, runner }: BodyProps<ReadWordThree>) {
+export default observer(function ReadWordThreeBody({ item, show }: BodyProps<ReadWordThree, Show>) {
   const { hintTitle, hintText } = item.topicHint;
-  if (runner.show === 'introduction') return <StepBody title={hintTitle} text={hintText} />;
+  if (show === 'introduction') return <StepBody title={hintTitle} text={hintText} />;
   return (
     <StepBody title={hintTitle}>
       <QuestionList records={item.recordList} />

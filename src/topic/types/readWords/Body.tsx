@@ -3,16 +3,17 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function ReadWordsBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function ReadWordsBody({ item, show }: BodyProps<SpokenItem, Show>) {
   const { topicHintList, recordList, curRecordIndex, singleShow } = item;
   const [hint] = topicHintList;
-  if (runner.show === 'introduction') {
+  if (show === 'introduction') {
     return <StepBody title={hint?.hintTitle} text={hint?.hintText} />;
   }
   return (
     <StepBody title={hint?.hintTitle}>
-      {runner.show === 'all' ? (
+      {show === 'all' ? (
         <QuestionList records={recordList} />
       ) : (
         <QuestionList records={recordList} current={curRecordIndex} single={singleShow} />

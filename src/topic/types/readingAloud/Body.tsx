@@ -4,12 +4,18 @@ import { ReadingText } from '../common/ReadingText';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadingAloud } from './item';
+import type { Show } from './steps';
 
-export default observer(function ReadingAloudBody({ item, runner }: BodyProps<ReadingAloud>) {
+export default observer(function ReadingAloudBody({
+  item,
+  runner,
+  show,
+}: BodyProps<ReadingAloud, Show>) {
   const { topicHint, topicHint2, topicHint3, topicHint4 } = item;
-  const { show = '' } = runner;
   const text = <ReadingText {...item.topicRecord} step={runner.curIndex} />;
-  const hints: Record<string, typeof topicHint> = {
+  const hints: Record<Show, typeof topicHint> = {
+    opening: topicHint,
+    film: topicHint,
     beforePractice: topicHint2,
     practice: topicHint2,
     beforeModel: topicHint3,
@@ -18,7 +24,7 @@ export default observer(function ReadingAloudBody({ item, runner }: BodyProps<Re
     speaking: topicHint4,
   };
   return (
-    <StepBody title={topicHint.hintTitle} text={(hints[show] ?? topicHint).hintText}>
+    <StepBody title={topicHint.hintTitle} text={hints[show].hintText}>
       {(show === 'film' || show === 'speaking') && (
         <VideoPlayer
           key={show}

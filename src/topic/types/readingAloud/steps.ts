@@ -2,7 +2,17 @@ import { countdown, play, type Steps, video } from '@/answering/steps';
 import { recordStep } from '../common/recordStep';
 import type { ReadingAloud } from './item';
 
-export const readingAloudSteps: Steps<ReadingAloud> = (item) => [
+export type Show =
+  | 'opening'
+  | 'film'
+  | 'beforePractice'
+  | 'practice'
+  | 'beforeModel'
+  | 'model'
+  | 'beforeSpeaking'
+  | 'speaking';
+
+export const readingAloudSteps: Steps<ReadingAloud, Show> = (item) => [
   play(item.topicHint.hintAudioUrl, { show: 'opening' }),
   video(item.videoLocalUrl, { show: 'film' }),
   play(item.topicHint2.hintAudioUrl, { show: 'beforePractice' }),

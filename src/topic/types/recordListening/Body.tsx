@@ -5,9 +5,10 @@ import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { RecordListening } from './item';
+import type { Show } from './steps';
 
 /** The places of the instructions that belong to what the page shows. */
-const instructions: Record<string, number> = {
+const instructions: Record<Show, number> = {
   task: 0,
   reading: 1,
   heard: 2,
@@ -17,11 +18,13 @@ const instructions: Record<string, number> = {
   retelling: 4,
 };
 
-export default observer(function RecordListeningBody({ item, runner }: BodyProps<RecordListening>) {
+export default observer(function RecordListeningBody({
+  item,
+  show,
+}: BodyProps<RecordListening, Show>) {
   const { topicHint, hindHeadList, topicRecord, writeList } = item;
-  const { show = '' } = runner;
   return (
-    <StepBody title={topicHint.hintTitle} text={hindHeadList[instructions[show] ?? 0]?.hintTitle}>
+    <StepBody title={topicHint.hintTitle} text={hindHeadList[instructions[show]]?.hintTitle}>
       <QuestionPicture name={topicRecord.recordQuestionPicUrl} />
       {(show === 'writing' || show === 'written') && <BlankRows writes={writeList} />}
       {show === 'retelling' && <p className={css.tip}>{topicRecord.answerTip}</p>}

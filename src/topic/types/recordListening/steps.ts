@@ -3,9 +3,11 @@ import { topicHintHead } from '../../model/records';
 import { recordStep } from '../common/recordStep';
 import type { RecordListening } from './item';
 
+export type Show = 'task' | 'reading' | 'heard' | 'writing' | 'written' | 'again' | 'retelling';
+
 const missing = topicHintHead.create();
 
-export const recordListeningSteps: Steps<RecordListening> = (item) => {
+export const recordListeningSteps: Steps<RecordListening, Show> = (item) => {
   const { hindHeadList, topicRecord } = item;
   const [
     task = missing,

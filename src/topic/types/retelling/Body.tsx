@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { Retelling } from './item';
+import type { Show } from './steps';
 
-export default observer(function RetellingBody({ item, runner }: BodyProps<Retelling>) {
+export default observer(function RetellingBody({ item, show }: BodyProps<Retelling, Show>) {
   const { topicHint, topicHint2, topicRecord, sceneTipShow } = item;
   const title = topicHint.hintTitle;
   const notes = topicRecord.recordText;
-  switch (runner.show) {
+  switch (show) {
     case 'task':
       return <StepBody title={title} text={topicHint.hintText} />;
     case 'notes':
@@ -17,7 +18,7 @@ export default observer(function RetellingBody({ item, runner }: BodyProps<Retel
         <StepBody
           title={title}
           text={topicHint2.hintText}
-          lines={runner.show === 'speaking' && sceneTipShow ? [notes] : []}
+          lines={show === 'speaking' && sceneTipShow ? [notes] : []}
         />
       );
   }

@@ -2,7 +2,9 @@ import { countdown, play, playsOf, type Steps } from '@/answering/steps';
 import { recordStep } from '../common/recordStep';
 import type { Retelling } from './item';
 
-export const retellingSteps: Steps<Retelling> = (item) => [
+export type Show = 'task' | 'notes' | 'telling' | 'speaking';
+
+export const retellingSteps: Steps<Retelling, Show> = (item) => [
   play(item.topicHint.hintAudioUrl, { show: 'task' }),
   countdown(item.topicHint.countdownTime, { show: 'notes' }),
   play(item.topicRecord.recordAudioUrl, { plays: playsOf(item.topicRecord, 'recordAudio') }),

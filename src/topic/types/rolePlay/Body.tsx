@@ -7,18 +7,22 @@ import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { RolePlay } from './item';
+import type { Show } from './steps';
 
-export default observer(function RolePlayBody({ item, runner }: BodyProps<RolePlay>) {
+export default observer(function RolePlayBody({ item, runner, show }: BodyProps<RolePlay, Show>) {
   const { hindHeadList, quesList, answerList, curQuesListIndex, curAnsListIndex } = item;
-  const { show = '' } = runner;
-  const hints: Record<string, number> = {
-    opening: 0,
-    beforeAsking: 1,
-    beforeAnswering: 2,
-    answering: 3 + curAnsListIndex,
+  const [opening, beforeAsking, beforeAnswering, ...eachAnswer] = hindHeadList;
+  const hints: Record<Show, typeof opening> = {
+    opening,
+    dialogue: undefined,
+    video: undefined,
+    beforeAsking,
+    asking: undefined,
+    beforeAnswering,
+    answering: eachAnswer[curAnsListIndex],
   };
   return (
-    <StepBody title={item.topicHint.hintTitle} text={hindHeadList[hints[show] ?? -1]?.hintText}>
+    <StepBody title={item.topicHint.hintTitle} text={hints[show]?.hintText}>
       {show === 'dialogue' && <Dialogue {...item.topicRecord} />}
       {show === 'video' && <VideoPlayer source={item.videoLocalUrl} runner={runner} fullScreen />}
       {show === 'asking' && <QuestionLine question={quesList[curQuesListIndex]} />}

@@ -4,8 +4,11 @@ import { share } from '../common/questionFile';
 import { recordStep } from '../common/recordStep';
 import type { RolePlay } from './item';
 
+export type Show =
+  'opening' | 'dialogue' | 'video' | 'beforeAsking' | 'asking' | 'beforeAnswering' | 'answering';
+
 /** The times that a record holds are those of its whole list. */
-export const rolePlaySteps: Steps<RolePlay> = (item) => {
+export const rolePlaySteps: Steps<RolePlay, Show> = (item) => {
   const { hindHeadList, topicRecord, videoLocalUrl, quesList, answerList } = item;
   const none = topicHintHead.create();
   const [opening = none, beforeAsking = none, beforeAnswering = none] = hindHeadList;
@@ -13,7 +16,7 @@ export const rolePlaySteps: Steps<RolePlay> = (item) => {
     countdown(share(each.topicHint.countdownTime, list.length));
   const speak = (each: TopicRecord, list: TopicRecord[]) =>
     recordStep(each, item, 'ding', { seconds: share(each.countdownTime, list.length) });
-  const partner = (each: TopicRecord): Step =>
+  const partner = (each: TopicRecord): Step<never> =>
     play(each.recordAudioUrl, { plays: playsOf(each, 'recordAudio') });
 
   return [

@@ -3,7 +3,9 @@ import { questionsInTurn } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SceneAnswer } from './item';
 
-export const sceneAnswerSteps: Steps<SceneAnswer> = (item) => [
+export type Show = 'introduction' | 'reading' | 'question';
+
+export const sceneAnswerSteps: Steps<SceneAnswer, Show> = (item) => [
   play(item.topicHint.hintAudioUrl, { show: 'introduction' }),
   countdown(item.topicHint.countdownTime, { show: 'reading' }),
   ...questionsInTurn(item, (question) => recordStep(question, item, 'startRecord')),

@@ -4,12 +4,13 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
-export default observer(function SceneAskBody({ item, runner }: BodyProps<SpokenItem>) {
+export default observer(function SceneAskBody({ item, runner, show }: BodyProps<SpokenItem, Show>) {
   const { topicHintList, recordList, curRecordIndex } = item;
   const [hint] = topicHintList;
   const title = hint?.hintTitle ?? '';
-  switch (runner.show) {
+  switch (show) {
     case 'introduction':
       return <Introduction runner={runner} title={title} hint={hint} />;
     default:

@@ -5,7 +5,9 @@ import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 import { recordQuestions } from './recordQuestions';
 
-export const sceneAskSteps: Steps<SpokenItem> = (item) => [
+export type Show = 'introduction' | 'question';
+
+export const sceneAskSteps: Steps<SpokenItem, Show> = (item) => [
   introduction(item.topicHintList[0] ?? topicHintHead.create()),
   ...questionsInTurn(item, (situation) =>
     recordStep(situation, item, 'item', { record: recordQuestions }),

@@ -4,11 +4,15 @@ import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { SceneAskAnswer } from './item';
+import type { Show } from './steps';
 
-export default observer(function SceneAskAnswerBody({ item, runner }: BodyProps<SceneAskAnswer>) {
+export default observer(function SceneAskAnswerBody({
+  item,
+  show,
+}: BodyProps<SceneAskAnswer, Show>) {
   const { topicHint, quesList, curQuesListIndex, topicHint2, answerList, curAnsListIndex } = item;
   const title = topicHint.hintTitle;
-  switch (runner.show) {
+  switch (show) {
     case 'scene':
       return <StepBody title={title} text={topicHint.hintText} />;
     case 'beforeListening':
@@ -18,9 +22,7 @@ export default observer(function SceneAskAnswerBody({ item, runner }: BodyProps<
       return (
         <StepBody title={title}>
           <QuestionLine
-            question={
-              runner.show === 'ask' ? quesList[curQuesListIndex] : answerList[curAnsListIndex]
-            }
+            question={show === 'ask' ? quesList[curQuesListIndex] : answerList[curAnsListIndex]}
           />
         </StepBody>
       );
@@ -28,7 +30,7 @@ export default observer(function SceneAskAnswerBody({ item, runner }: BodyProps<
       return (
         <StepBody title={title}>
           <ol className={css.list}>
-            {(runner.show === 'asks' ? quesList : answerList).map((question) => (
+            {(show === 'asks' ? quesList : answerList).map((question) => (
               <li key={question.recordId}>
                 <QuestionText question={question} />
               </li>

@@ -3,12 +3,13 @@ import type { TopicHintHead, TopicRecord } from '../../model/records';
 import { recordStep } from '../common/recordStep';
 import type { SceneAskAnswer } from './item';
 
-export const sceneAskAnswerSteps: Steps<SceneAskAnswer> = (item) => {
+export type Show = 'scene' | 'asks' | 'ask' | 'beforeListening' | 'answers' | 'answer';
+
+export const sceneAskAnswerSteps: Steps<SceneAskAnswer, Show> = (item) => {
   const { topicHint, quesList, topicHint2, listenOriginal, answerList } = item;
   /** The first one is prepared with all of them in view, and has a time of its own. */
   const speak =
-    (part: TopicHintHead, show: [all: string, one: string]) =>
-    (record: TopicRecord, at: number) => [
+    (part: TopicHintHead, show: [all: Show, one: Show]) => (record: TopicRecord, at: number) => [
       countdown(at ? record.topicHint.countdownTime : part.countdownTime, {
         show: show[at ? 1 : 0],
       }),

@@ -5,15 +5,17 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import type { Show } from './steps';
 
 export default observer(function SentenceFollowReadingBody({
   item,
   runner,
-}: BodyProps<SpokenItem>) {
+  show,
+}: BodyProps<SpokenItem, Show>) {
   const { topicHintList, recordList, curRecordIndex } = item;
   const [part, intro] = topicHintList;
   const title = part?.hintTitle ?? '';
-  switch (runner.show) {
+  switch (show) {
     case 'part':
       return <PartStart title={part?.hintText ?? ''} />;
     case 'introduction':

@@ -4,7 +4,9 @@ import { eachRecord, introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
 
-export const sentenceFollowReadingSteps: Steps<SpokenItem> = (item) => {
+export type Show = 'part' | 'introduction' | 'sentences';
+
+export const sentenceFollowReadingSteps: Steps<SpokenItem, Show> = (item) => {
   const [part = topicHintHead.create(), intro = topicHintHead.create()] = item.topicHintList;
   return [
     play(part.hintAudioUrl, { show: 'part' }),

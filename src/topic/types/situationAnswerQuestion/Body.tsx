@@ -3,11 +3,15 @@ import { QuestionList } from '../common/QuestionList';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { SituationAnswer } from './item';
+import type { Show } from './steps';
 
-export default observer(function SituationAnswerBody({ item, runner }: BodyProps<SituationAnswer>) {
+export default observer(function SituationAnswerBody({
+  item,
+  show,
+}: BodyProps<SituationAnswer, Show>) {
   const { topicHint, recordList, curRecordIndex, singleShow, justShowNum } = item;
   const { hintTitle, hintText } = topicHint;
-  if (runner.show === 'question') {
+  if (show === 'question') {
     return (
       <StepBody title={hintTitle} material={recordList[0]?.recordTextTitle}>
         <QuestionList
@@ -21,7 +25,7 @@ export default observer(function SituationAnswerBody({ item, runner }: BodyProps
   }
   return (
     <StepBody title={hintTitle} text={hintText}>
-      {runner.show === 'reading' && singleShow && <QuestionList records={recordList} />}
+      {show === 'reading' && singleShow && <QuestionList records={recordList} />}
     </StepBody>
   );
 });

@@ -3,7 +3,9 @@ import { questionsInTurn } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SituationAnswer } from './item';
 
-export const situationAnswerSteps: Steps<SituationAnswer> = (item) => {
+export type Show = 'introduction' | 'reading' | 'question';
+
+export const situationAnswerSteps: Steps<SituationAnswer, Show> = (item) => {
   const { topicHint, articleHint, recordList } = item;
   const [first] = recordList;
   return [

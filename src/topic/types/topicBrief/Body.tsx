@@ -4,10 +4,11 @@ import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
 import { StepBody } from '../common/StepBody';
 import type { BodyProps } from '../questionType';
 import type { TopicBrief } from './item';
+import type { Show } from './steps';
 
-export default observer(function TopicBriefBody({ item, runner }: BodyProps<TopicBrief>) {
+export default observer(function TopicBriefBody({ item, show }: BodyProps<TopicBrief, Show>) {
   const { topicHint, topicRecord, mainPoint } = item;
-  if (runner.show === 'introduction') {
+  if (show === 'introduction') {
     return <StepBody title={topicHint.hintTitle} text={topicHint.hintText} />;
   }
   return (
