@@ -25,15 +25,21 @@ const questionFile = sparse({
 
 export function parseInformationParaphrasing(file: unknown, context: ParseContext): SpokenItem {
   const question = questionFile.read(file);
-  const hints = (context.biz === '2041' ? newChapters(file) : oldChapters(file)).map(
-    ({ text, audio }) => topicHintHead.create({ hintText: text, hintAudioUrl: audio }),
-  );
-  const [, reading, , preparing] = hints;
-  if (!reading || !preparing) return fail('chap_info', 'an instruction for each time');
-  reading.countdownTime = question.prepareTimes[0] ?? 0;
-  preparing.countdownTime = question.prepareTimes.at(-1) ?? 0;
+  const instructions = context.biz === '2041' ? newChapters(file) : oldChapters(file);
+  // To read the notes after the second instruction, and to prepare after the fourth one.
+  const times = [0, question.prepareTimes[0], 0, question.prepareTimes.at(-1)];
+  if (instructions.length < times.length) fail('chap_info', 'an instruction for each time');
   return spokenItem.create({
-    topicHintList: [sectionHead(file, context, true), ...hints],
+    topicHintList: [
+      sectionHead(file, context, true),
+      ...instructions.map(({ text, audio }, at) =>
+        topicHintHead.create({
+          hintText: text,
+          hintAudioUrl: audio,
+          countdownTime: times[at] ?? 0,
+        }),
+      ),
+    ],
     recordList: [
       topicRecord.create({
         recordId: question.recordId,

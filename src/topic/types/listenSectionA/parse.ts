@@ -23,12 +23,13 @@ const questionFile = sparse({
 export function parseListenSectionA(file: unknown, { module, entry }: ParseContext): ListeningItem {
   const section = questionFile.read(file);
   const { conversations, answerTime, questionPlays } = section;
-  const hints = sectionHints(section);
-  Object.assign(hints[0] ?? {}, partOpening(section.partTitle, module));
-  Object.assign(hints.at(-1) ?? {}, { countdownTime: section.prepareTime });
   const groups = conversations.map((_, at) => [at]);
   return listeningItem.create({
-    topicHintList: hints,
+    topicHintList: sectionHints(section).map((hint, at, { length }) => ({
+      ...hint,
+      ...(at === 0 && partOpening(section.partTitle, module)),
+      countdownTime: at === length - 1 ? section.prepareTime : 0,
+    })),
     listenOriginalList: conversations.map(({ text, audio }) => heard(section, text, audio)),
     selectList: conversations.map((each) => ({
       ...selectOf(each, entry),

@@ -10,6 +10,8 @@ const times = sparse({ answerTime: int('answer_time') });
 export function parseSceneAsk(file: unknown, context: ParseContext): SpokenItem {
   const { answerTime } = times.read(file);
   const item = parseIntroducedQuestions(file, context);
-  for (const situation of item.recordList) situation.countdownTime = answerTime;
-  return item;
+  return {
+    ...item,
+    recordList: item.recordList.map((each) => ({ ...each, countdownTime: answerTime })),
+  };
 }
