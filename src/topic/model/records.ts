@@ -19,7 +19,7 @@ import {
 } from '@/base/codec';
 import { type EvaluateResult, evaluateResult, recordEvaluateType } from '@/speech';
 
-/** An instruction: its text, its sound or video, and the time to prepare after it. */
+/** An instruction: its text, its sound or video, and the time to prepare before and after it. */
 export const topicHintHead = record({
   hintTitle: text('hintTitle', ''),
   hintTitleAudio: text('hintTitleAudio', ''),
@@ -29,7 +29,7 @@ export const topicHintHead = record({
   hintAudioTime: int('hintAudioTime', 1),
   hintAudioTimed: int('hintAudioTimed', 1),
   countdownTime: int('countdownTime', 0),
-  preCountDownTIme: int('preCountDownTIme', 0),
+  countdownBefore: int('preCountDownTIme', 0),
 });
 export type TopicHintHead = RecordOf<typeof topicHintHead>;
 
@@ -57,7 +57,7 @@ export const topicRecord = record({
   recordAudioTime: int('recordAudioTime', 1),
   recordAudioTimed: int('recordAudioTimed', 1),
   topicHint: field('topicHint', topicHintHead, topicHintHead.create()),
-  topicHintTwo: field('topicHintTwo', topicHintHead, topicHintHead.create()),
+  answerHint: field('topicHintTwo', topicHintHead, topicHintHead.create()),
   /** The name of the student's recording among the recordings of the engine. */
   localAudioUrl: text('localAudioUrl', ''),
   recordResult: field<EvaluateResult>('recordResult', evaluateResult, evaluateResult.create()),

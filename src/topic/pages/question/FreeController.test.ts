@@ -20,7 +20,7 @@ const items = {
       curIndex,
       selectList: [topicSelect.create(), topicSelect.create()],
       topicHint: topicHintHead.create(),
-      topicHint1: topicHintHead.create(),
+      furtherHint: topicHintHead.create(),
       originalText: '',
     }),
   heard: (curIndex: number) =>

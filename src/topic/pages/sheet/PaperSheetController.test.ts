@@ -32,7 +32,7 @@ it('marks what is answered, and says why the rest is closed', () => {
         topicId: 2,
         biz: '2020',
         topicHint: topicHintHead.create(),
-        topicHint2: topicHintHead.create(),
+        retellHint: topicHintHead.create(),
         topicRecord: story,
       }),
       listeningItem.create({ topicId: 3, biz: '1000', selectList }),

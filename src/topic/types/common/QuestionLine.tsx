@@ -1,10 +1,8 @@
 import { numberFor } from '@/answering/numbering';
 import { MarkupText } from '@/ui/MarkupText';
 import type { TopicRecord } from '../../model/records';
+import { isHeardOnly } from './display';
 import { MainText } from './MainText';
-
-/** The display setting of questions that are only heard. */
-const heardOnly = '2';
 
 interface Props {
   question: TopicRecord | undefined;
@@ -24,6 +22,6 @@ export const QuestionLine = ({ question, number }: Props) =>
 export const QuestionText = ({ question, number }: Props & { question: TopicRecord }) => (
   <>
     {number ?? numberFor(question, 'answer')}
-    {question.recordQuestionUrl !== heardOnly && <MarkupText text={question.recordQuestionText} />}
+    {!isHeardOnly(question) && <MarkupText text={question.recordQuestionText} />}
   </>
 );

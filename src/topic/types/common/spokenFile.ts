@@ -19,6 +19,7 @@ import {
   topicRecord,
 } from '../../model/records';
 import type { ParseContext } from '../questionType';
+import { withDisplay } from './display';
 import {
   alternatives,
   chapter,
@@ -113,11 +114,11 @@ export const answerTo = (question: SpokenQuestion, entry: QuestionEntry) => ({
   recordText: question.text,
 });
 
-/** `display` says whether the prompt is shown: see `QuestionLine`. */
+/** `display` says how the question is shown. */
 export const promptedAnswer = (question: SpokenQuestion, entry: QuestionEntry, display = 1) => ({
   ...answerOf(question, entry),
   recordQuestionText: question.text,
-  recordQuestionUrl: String(display),
+  ...withDisplay(display),
 });
 
 /** What a file with several sub-questions says of them all. */

@@ -13,7 +13,7 @@ import { SplitFrame } from './SplitFrame';
 export default observer(function ComprehensionPage() {
   const controller = useController(FreeController<Comprehension>);
   const { item, runner } = controller;
-  const { topicHint, topicHint1, selectList } = item;
+  const { topicHint, furtherHint, selectList } = item;
   const current = runner.place;
   const toPart = (place: number) => runner.toPart(place);
   return (
@@ -26,7 +26,7 @@ export default observer(function ComprehensionPage() {
             {topicHint.hintText && (
               <AnalyzeOriginalText text={topicHint.hintText} maxLines={2} fontSize={14} />
             )}
-            {topicHint1.hintText && <p>{topicHint1.hintText}</p>}
+            {furtherHint.hintText && <p>{furtherHint.hintText}</p>}
             <Passage item={item} current={current} onBlank={toPart} />
           </StepBody>
         }

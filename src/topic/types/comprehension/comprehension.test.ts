@@ -32,7 +32,7 @@ it.each([
   [{ intro_text: '', title2: 'Read.' }, 'Read.'],
   [{ intro_text: 'Look.', title2: 'Read.' }, 'Look.'],
 ])('introduces its text as %j says', (changes, expected) => {
-  expect(parse(changes).topicHint1.hintText).toBe(expected);
+  expect(parse(changes).furtherHint.hintText).toBe(expected);
 });
 
 it('knows all right answers, and is taken up as it was left', () => {

@@ -6,7 +6,7 @@ export const comprehensionItem = record({
   /** The title, and what to do. */
   topicHint: field('topicHint', topicHintHead),
   /** A further line about the text; often empty. */
-  topicHint1: field('topicHint1', topicHintHead),
+  furtherHint: field('topicHint1', topicHintHead),
   /** The text to read, with its blanks. */
   originalText: text('originalText'),
   centerTitle: text('centerTitle', ''),

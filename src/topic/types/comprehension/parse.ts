@@ -25,7 +25,7 @@ export function parseComprehension(file: unknown, { entry }: ParseContext): Comp
       hintTitle: question.nameConf.name,
       hintText: question.introTitle,
     }),
-    topicHint1: topicHintHead.create({ hintText: question.introText || question.title2 }),
+    furtherHint: topicHintHead.create({ hintText: question.introText || question.title2 }),
     originalText: question.text,
     centerTitle: question.centerTitle,
   });

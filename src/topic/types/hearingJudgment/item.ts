@@ -6,7 +6,7 @@ export const hearingJudgmentItem = record({
   /** Title, instruction, the recording that is played, and the time before and after it. */
   topicHint: field('topicHint', topicHintHead),
   /** Always empty, but part of every saved question. */
-  topicHint2: field('topicHint2', topicHintHead),
+  emptyHint: field('topicHint2', topicHintHead),
   /** The recording for the analysis, and how often it is played. */
   listenOriginal: field('listenOriginal', topicListenOriginal),
   ...baseItem,

@@ -13,7 +13,7 @@ export function parseHearingJudgment(file: unknown, { entry }: ParseContext): He
       hintAudioUrl: question.originalAudio,
       countdownTime: readingTime(question),
     }),
-    topicHint2: topicHintHead.create(),
+    emptyHint: topicHintHead.create(),
     listenOriginal: originalOf(question),
   });
 }

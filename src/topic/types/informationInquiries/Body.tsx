@@ -9,9 +9,9 @@ export default observer(function InformationInquiriesBody({
   item,
   show,
 }: BodyProps<InformationInquiries, Show>) {
-  const { topicHint, topicHint1, quesList, curQuesListIndex } = item;
+  const { topicHint, instructionHint, quesList, curQuesListIndex } = item;
   const title = topicHint.hintTitle;
-  if (show === 'instruction') return <StepBody title={title} text={topicHint1.hintText} />;
+  if (show === 'instruction') return <StepBody title={title} text={instructionHint.hintText} />;
   const inquiry = show === 'inquiry' ? quesList[curQuesListIndex] : undefined;
   return (
     <StepBody title={title} text={topicHint.hintText} lines={[inquiry?.topicHint.hintText ?? '']}>

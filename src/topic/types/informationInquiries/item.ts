@@ -5,7 +5,7 @@ export const informationInquiriesItem = record({
   /** The situation, and the time to think about it. */
   topicHint: field('topicHint', topicHintHead),
   /** The instruction. */
-  topicHint1: field('topicHint1', topicHintHead),
+  instructionHint: field('topicHint1', topicHintHead),
   quesList: list('quesList', topicRecord),
   curQuesListIndex: int('curQuesListIndex', 0),
   ...baseItem,

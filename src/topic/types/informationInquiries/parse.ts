@@ -34,7 +34,7 @@ export function parseInformationInquiries(
       hintAudioUrl: question.audio,
       countdownTime: readingTime,
     }),
-    topicHint1: topicHintHead.create({
+    instructionHint: topicHintHead.create({
       hintText: instruction.text,
       hintAudioUrl: instruction.audio,
     }),

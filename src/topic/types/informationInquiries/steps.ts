@@ -5,7 +5,7 @@ import type { InformationInquiries } from './item';
 export type Show = 'instruction' | 'situation' | 'inquiry';
 
 export const informationInquiriesSteps: Steps<InformationInquiries, Show> = (item) => [
-  play(item.topicHint1.hintAudioUrl, { show: 'instruction' }),
+  play(item.instructionHint.hintAudioUrl, { show: 'instruction' }),
   countdown(item.topicHint.countdownTime, { show: 'situation' }),
   ...inquiriesInTurn(
     item.quesList,

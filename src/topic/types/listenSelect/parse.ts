@@ -24,7 +24,7 @@ export function parseListenSelect(file: unknown, context: ParseContext): Listeni
       title,
       {
         ...instruction,
-        preCountDownTIme: times.beforeInstruction,
+        countdownBefore: times.beforeInstruction,
         countdownTime: times.beforeRecording,
       },
     ],

@@ -7,7 +7,7 @@ export const listenSelectSteps: Steps<ListeningItem, Show> = (item) => {
   const { title, instruction, original } = partsOf(item);
   return [
     play(title.hintAudioUrl, { show: 'title' }),
-    countdown(instruction.preCountDownTIme, { show: 'questions', tip: '请准备' }),
+    countdown(instruction.countdownBefore, { show: 'questions', tip: '请准备' }),
     play(instruction.hintAudioUrl),
     countdown(instruction.countdownTime, { tip: '请准备' }),
     play(original.originalAudioUrl, { tip: '请听录音', plays: playsOf(original, 'originalAudio') }),

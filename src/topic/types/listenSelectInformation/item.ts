@@ -13,7 +13,7 @@ export const listenSelectInformationItem = record({
   /** For each passage, the places of its questions in the question file. */
   quesMap: list('quesMap', listOf(integer)),
   /** So many passages belong to the first part, the others to the second. */
-  bigQuesCountInPartOne: int('bigQuesCountInPartOne', 0),
+  passagesInPartOne: int('bigQuesCountInPartOne', 0),
   /** How the questions of the second part are shown. */
   secondSingleShow: flag('secondSingleShow', false),
   secondDisplayQuestion: flag('secondDisplayQuestion', true),
@@ -34,7 +34,7 @@ export interface Passage {
 
 /** What is heard, each with all that belongs to it. The answers are in the order of the passages. */
 export function passagesOf(item: ListenSelectInformation): Passage[] {
-  const { quesMap, bigQuesCountInPartOne: inPartOne } = item;
+  const { quesMap, passagesInPartOne: inPartOne } = item;
   const hint = (at: number) => item.topicHintList[at] ?? topicHintHead.create();
   let end = 0;
   return quesMap.map((places, at) => {

@@ -39,12 +39,16 @@ export function parseListenSelectInformation(
   context: ParseContext,
 ): ListenSelectInformation {
   const { passages, quesMap, questions } = questionFile.read(file);
-  const first = firstPart.read(file);
+  const partOne = firstPart.read(file);
+  const { answerTime } = partOne;
+  const first = {
+    ...partOne,
+    // In one of the two types, its questions share one time.
+    answerTime: context.biz === '2024' ? roundedShare(answerTime, questions.length) : answerTime,
+  };
   const second = secondPart.read(file);
   const inPartOne = first.chapters.length - 1;
   const partOf = (passage: number) => (passage < inPartOne ? first : second);
-  // In one of the two types, the questions of the first part share one time.
-  if (context.biz === '2024') first.answerTime = roundedShare(first.answerTime, questions.length);
 
   return listenSelectInformationItem.create({
     topicHintList: [sectionHead(file, context, true), ...hintsOf(first), ...hintsOf(second)],
@@ -68,7 +72,7 @@ export function parseListenSelectInformation(
       }),
     ),
     quesMap,
-    bigQuesCountInPartOne: inPartOne,
+    passagesInPartOne: inPartOne,
     singleShow: first.singleShow,
     displayQuestion: first.displayQuestion,
     secondSingleShow: second.singleShow,

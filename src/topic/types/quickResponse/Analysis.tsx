@@ -5,6 +5,7 @@ import { AnalyzeReferenceAnswer } from '@/answering/widgets/textBoxes';
 import type { SpokenItem } from '../common/spokenItem';
 import type { AnalysisProps } from '../questionType';
 import css from './Analysis.module.css';
+import { filmOf } from './film';
 import { VideoCard } from './VideoCard';
 
 export default function QuickResponseAnalysis({ item }: AnalysisProps<SpokenItem>) {
@@ -14,11 +15,7 @@ export default function QuickResponseAnalysis({ item }: AnalysisProps<SpokenItem
       {recordList.map((record) => (
         <section key={record.recordId} className={css.person}>
           <RecordAnswerWidget answer={record} number={numberFor(record, 'analysis')} />
-          <VideoCard
-            video={record.recordAudioUrl}
-            cover={record.recordQuestionPicUrl}
-            duration={record.recordQuestionText}
-          />
+          <VideoCard {...filmOf(record)} />
           {record.recordTextList.length > 0 && (
             <AnalyzeReferenceAnswer answers={record.recordTextList} />
           )}

@@ -5,6 +5,7 @@ import { MainText } from '../common/MainText';
 import { StepBody } from '../common/StepBody';
 import type { SpokenItem } from '../common/spokenItem';
 import type { BodyProps } from '../questionType';
+import { filmOf } from './film';
 import type { Show } from './steps';
 
 export default observer(function QuickResponseBody({
@@ -24,7 +25,7 @@ export default observer(function QuickResponseBody({
     <StepBody title={title}>
       {person && (
         <>
-          <VideoPlayer key={person.recordId} source={person.recordAudioUrl} runner={runner} />
+          <VideoPlayer key={person.recordId} source={filmOf(person).video} runner={runner} />
           <MainText text={`第 ${curRecordIndex + 1}/${recordList.length} 位\n${task}`} />
         </>
       )}

@@ -3,17 +3,11 @@ import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { toast } from '@/ui/toast';
 import { VideoCover } from '@/ui/VideoCover';
+import type { Film } from './film';
 import css from './VideoCard.module.css';
 
-interface Props {
-  video: string;
-  cover: string;
-  /** As text, such as "00:05". */
-  duration: string;
-}
-
 /** The cover of a film. A tap plays it over the whole screen. */
-export function VideoCard({ video, cover, duration }: Props) {
+export function VideoCard({ video, cover, duration }: Film) {
   const source = useMedia(video);
   const image = useMedia(cover);
   return (

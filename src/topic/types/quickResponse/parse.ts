@@ -5,6 +5,7 @@ import { share } from '../common/questionFile';
 import { answerTo, introducedFile, introductionOf, spokenQuestion } from '../common/spokenFile';
 import { type SpokenItem, spokenItem } from '../common/spokenItem';
 import type { ParseContext } from '../questionType';
+import { withFilm } from './film';
 
 const questionFile = sparse({
   ...introducedFile,
@@ -15,7 +16,8 @@ const questionFile = sparse({
     sparse({
       ...spokenQuestion.fields,
       text: text('title_text', ''),
-      audio: text('title_video'),
+      audio: text('title_audio', ''),
+      video: text('title_video'),
       cover: text('video_cover', ''),
       duration: text('video_duration', '00:00'),
     }),
@@ -30,8 +32,7 @@ export function parseQuickResponse(file: unknown, { entry }: ParseContext): Spok
     recordList: people.map((person) =>
       topicRecord.create({
         ...answerTo(person, entry),
-        recordQuestionPicUrl: person.cover,
-        recordQuestionText: person.duration,
+        ...withFilm(person),
         topicHint: topicHintHead.create({ countdownTime: prepareTime }),
         countdownTime: share(answerTime, people.length),
       }),

@@ -3,6 +3,7 @@ import { topicHintHead } from '../../model/records';
 import { eachRecord, introduction, rest } from '../common/prompts';
 import { recordStep } from '../common/recordStep';
 import type { SpokenItem } from '../common/spokenItem';
+import { filmOf } from './film';
 
 export type Show = 'introduction' | 'person';
 
@@ -12,7 +13,7 @@ export const quickResponseSteps: Steps<SpokenItem, Show> = (item) => {
     introduction(intro),
     ...eachRecord(item, (person) => [
       countdown(person.topicHint.countdownTime, { show: 'person' }),
-      video(person.recordAudioUrl),
+      video(filmOf(person).video),
       recordStep(person, item, 'item'),
     ]),
     rest(item.topicBreakItem),

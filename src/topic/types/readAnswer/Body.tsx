@@ -11,7 +11,7 @@ export default observer(function ReadAnswerBody({
   runner,
   show,
 }: BodyProps<ReadAnswer, Show>) {
-  const { topicHint, topicHint2, topicRecord, recordList, curRecordIndex } = item;
+  const { topicHint, questionsHint, topicRecord, recordList, curRecordIndex } = item;
   const title = topicHint.hintTitle;
   const question = recordList[curRecordIndex];
   const asked = <QuestionList records={recordList} current={curRecordIndex} single />;
@@ -30,7 +30,7 @@ export default observer(function ReadAnswerBody({
         </StepBody>
       );
     case 'beforeQuestions':
-      return <StepBody title={title} text={topicHint2.hintText} />;
+      return <StepBody title={title} text={questionsHint.hintText} />;
     case 'question':
       return (
         <StepBody title={title} text={question?.topicHint.hintText}>
@@ -39,7 +39,7 @@ export default observer(function ReadAnswerBody({
       );
     case 'answering':
       return (
-        <StepBody title={title} text={question?.topicHintTwo.hintText}>
+        <StepBody title={title} text={question?.answerHint.hintText}>
           {asked}
         </StepBody>
       );

@@ -9,7 +9,7 @@ export const readAnswerItem = record({
   topicRecord: field('topicRecord', topicRecord),
   topicHint: field('topicHint', topicHintHead),
   /** Leads from the text to the questions. */
-  topicHint2: field('topicHint2', topicHintHead),
+  questionsHint: field('topicHint2', topicHintHead),
   ...baseItem,
 });
 export type ReadAnswer = RecordOf<typeof readAnswerItem>;

@@ -51,7 +51,7 @@ export function parseReadAnswer(file: unknown, { entry }: ParseContext): ReadAns
       recordType: 'paragraph',
       ...numberingOf(entry, '0'),
     }),
-    topicHint2: hint(3),
+    questionsHint: hint(3),
     recordList: task.questions.map((each, at) =>
       topicRecord.create({
         ...answerTo(each, entry),
@@ -59,7 +59,7 @@ export function parseReadAnswer(file: unknown, { entry }: ParseContext): ReadAns
         littleItemNum: `${at + 1}. `,
         showInAnswer: true,
         topicHint: topicHintHead.create({ hintText: each.prompt, hintAudioUrl: each.audio }),
-        topicHintTwo: hint(4, prepareTimes[1]),
+        answerHint: hint(4, prepareTimes[1]),
         countdownTime: answerTimes[1] ?? 0,
       }),
     ),

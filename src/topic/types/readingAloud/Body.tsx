@@ -11,17 +11,17 @@ export default observer(function ReadingAloudBody({
   runner,
   show,
 }: BodyProps<ReadingAloud, Show>) {
-  const { topicHint, topicHint2, topicHint3, topicHint4 } = item;
+  const { topicHint, practiceHint, modelHint, speakingHint } = item;
   const text = <ReadingText {...item.topicRecord} step={runner.curIndex} />;
   const hints: Record<Show, typeof topicHint> = {
     opening: topicHint,
     film: topicHint,
-    beforePractice: topicHint2,
-    practice: topicHint2,
-    beforeModel: topicHint3,
-    model: topicHint3,
-    beforeSpeaking: topicHint4,
-    speaking: topicHint4,
+    beforePractice: practiceHint,
+    practice: practiceHint,
+    beforeModel: modelHint,
+    model: modelHint,
+    beforeSpeaking: speakingHint,
+    speaking: speakingHint,
   };
   return (
     <StepBody title={topicHint.hintTitle} text={hints[show].hintText}>

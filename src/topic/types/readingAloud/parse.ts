@@ -28,9 +28,9 @@ export function parseReadingAloud(file: unknown, { entry }: ParseContext): Readi
     });
   return readingAloudItem.create({
     topicHint: { ...hint(0), hintTitle: question.nameConf.name },
-    topicHint2: { ...hint(1), countdownTime: question.prepareTimes[0] ?? 0 },
-    topicHint3: hint(2),
-    topicHint4: hint(3),
+    practiceHint: { ...hint(1), countdownTime: question.prepareTimes[0] ?? 0 },
+    modelHint: hint(2),
+    speakingHint: hint(3),
     topicRecord: topicRecord.create({
       quesIndex: question.quesIndex,
       recordTextTitle: question.topicTitle,

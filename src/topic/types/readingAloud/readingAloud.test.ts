@@ -36,7 +36,7 @@ it('keeps the stored step numbers, and lets the film run along while the student
     play('speak.mp3'),
     { do: 'record', withVideo: true },
   ]);
-  expect(item.topicHint4.hintText).toBe('Now\nspeak.');
+  expect(item.speakingHint.hintText).toBe('Now\nspeak.');
 });
 
 it('takes a question without instructions, but none without its film', () => {

@@ -15,10 +15,10 @@ export type Show =
 export const readingAloudSteps: Steps<ReadingAloud, Show> = (item) => [
   play(item.topicHint.hintAudioUrl, { show: 'opening' }),
   video(item.videoLocalUrl, { show: 'film' }),
-  play(item.topicHint2.hintAudioUrl, { show: 'beforePractice' }),
-  countdown(item.topicHint2.countdownTime, { show: 'practice' }),
-  play(item.topicHint3.hintAudioUrl, { show: 'beforeModel' }),
+  play(item.practiceHint.hintAudioUrl, { show: 'beforePractice' }),
+  countdown(item.practiceHint.countdownTime, { show: 'practice' }),
+  play(item.modelHint.hintAudioUrl, { show: 'beforeModel' }),
   play(item.topicRecord.recordAudioUrl, { show: 'model' }),
-  play(item.topicHint4.hintAudioUrl, { show: 'beforeSpeaking' }),
+  play(item.speakingHint.hintAudioUrl, { show: 'beforeSpeaking' }),
   recordStep(item.topicRecord, item, 'ding', { show: 'speaking', film: item.videoLocalUrl }),
 ];

@@ -8,7 +8,7 @@ import type { RecordListening } from './item';
 import type { Show } from './steps';
 
 /** The places of the instructions that belong to what the page shows. */
-const instructions: Record<Show, number> = {
+const places: Record<Show, number> = {
   task: 0,
   reading: 1,
   heard: 2,
@@ -22,9 +22,9 @@ export default observer(function RecordListeningBody({
   item,
   show,
 }: BodyProps<RecordListening, Show>) {
-  const { topicHint, hindHeadList, topicRecord, writeList } = item;
+  const { topicHint, instructions, topicRecord, writeList } = item;
   return (
-    <StepBody title={topicHint.hintTitle} text={hindHeadList[instructions[show]]?.hintTitle}>
+    <StepBody title={topicHint.hintTitle} text={instructions[places[show]]?.hintTitle}>
       <QuestionPicture name={topicRecord.recordQuestionPicUrl} />
       {(show === 'writing' || show === 'written') && <BlankRows writes={writeList} />}
       {show === 'retelling' && <p className={css.tip}>{topicRecord.answerTip}</p>}

@@ -8,7 +8,7 @@ export const recordListeningItem = record({
    * read the notes, to fill them in, to prepare, and to speak. The second and the third one count
    * how often the passage is heard before the notes and before the retelling.
    */
-  hindHeadList: list('hindHeadList', topicHintHead),
+  instructions: list('hindHeadList', topicHintHead),
   /** The gaps of the notes. */
   writeList: list('writeList', topicWrite),
   topicRecord: field('topicRecord', topicRecord),

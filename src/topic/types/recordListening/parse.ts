@@ -41,7 +41,7 @@ export function parseRecordListening(file: unknown, { entry }: ParseContext): Re
       hintTitle: question.nameConf.name,
       hintText: question.introText,
     }),
-    hindHeadList: question.chapters.map(({ text, audio }, at) =>
+    instructions: question.chapters.map(({ text, audio }, at) =>
       topicHintHead.create({
         hintTitle: text,
         hintAudioUrl: audio,

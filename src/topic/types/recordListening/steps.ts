@@ -8,14 +8,14 @@ export type Show = 'task' | 'reading' | 'heard' | 'writing' | 'written' | 'again
 const missing = topicHintHead.create();
 
 export const recordListeningSteps: Steps<RecordListening, Show> = (item) => {
-  const { hindHeadList, topicRecord } = item;
+  const { instructions, topicRecord } = item;
   const [
     task = missing,
     reading = missing,
     writing = missing,
     written = missing,
     retelling = missing,
-  ] = hindHeadList;
+  ] = instructions;
   const passage = topicRecord.recordQuestionUrl;
   return [
     play(task.hintAudioUrl, { show: 'task' }),

@@ -5,7 +5,7 @@ import type { Retelling } from './item';
 import type { Show } from './steps';
 
 export default observer(function RetellingBody({ item, show }: BodyProps<Retelling, Show>) {
-  const { topicHint, topicHint2, topicRecord, sceneTipShow } = item;
+  const { topicHint, retellHint, topicRecord, sceneTipShow } = item;
   const title = topicHint.hintTitle;
   const notes = topicRecord.recordText;
   switch (show) {
@@ -17,7 +17,7 @@ export default observer(function RetellingBody({ item, show }: BodyProps<Retelli
       return (
         <StepBody
           title={title}
-          text={topicHint2.hintText}
+          text={retellHint.hintText}
           lines={show === 'speaking' && sceneTipShow ? [notes] : []}
         />
       );

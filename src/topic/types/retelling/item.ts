@@ -5,7 +5,7 @@ export const retellingItem = record({
   /** The first instruction, and the time to prepare before the story. */
   topicHint: field('topicHint', topicHintHead),
   /** The second instruction, and the time to prepare before retelling. */
-  topicHint2: field('topicHint2', topicHintHead),
+  retellHint: field('topicHint2', topicHintHead),
   topicRecord: field('topicRecord', topicRecord),
   /** Whether the tip stands on the page while the student speaks. */
   sceneTipShow: flag('sceneTipShow', true),

@@ -33,7 +33,7 @@ export function parseRetelling(file: unknown, { entry }: ParseContext): Retellin
     });
   return retellingItem.create({
     topicHint: hint(0),
-    topicHint2: hint(1),
+    retellHint: hint(1),
     topicRecord: topicRecord.create({
       recordId: question.recordId,
       quesIndex: question.quesIndex,

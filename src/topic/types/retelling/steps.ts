@@ -8,7 +8,7 @@ export const retellingSteps: Steps<Retelling, Show> = (item) => [
   play(item.topicHint.hintAudioUrl, { show: 'task' }),
   countdown(item.topicHint.countdownTime, { show: 'notes' }),
   play(item.topicRecord.recordAudioUrl, { plays: playsOf(item.topicRecord, 'recordAudio') }),
-  countdown(item.topicHint2.countdownTime),
-  play(item.topicHint2.hintAudioUrl, { show: 'telling' }),
+  countdown(item.retellHint.countdownTime),
+  play(item.retellHint.hintAudioUrl, { show: 'telling' }),
   recordStep(item.topicRecord, item, 'ding', { show: 'speaking' }),
 ];

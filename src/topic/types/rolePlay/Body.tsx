@@ -10,8 +10,8 @@ import type { RolePlay } from './item';
 import type { Show } from './steps';
 
 export default observer(function RolePlayBody({ item, runner, show }: BodyProps<RolePlay, Show>) {
-  const { hindHeadList, quesList, answerList, curQuesListIndex, curAnsListIndex } = item;
-  const [opening, beforeAsking, beforeAnswering, ...eachAnswer] = hindHeadList;
+  const { instructions, quesList, answerList, curQuesListIndex, curAnsListIndex } = item;
+  const [opening, beforeAsking, beforeAnswering, ...eachAnswer] = instructions;
   const hints: Record<Show, typeof opening> = {
     opening,
     dialogue: undefined,

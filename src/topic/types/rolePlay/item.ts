@@ -10,7 +10,7 @@ export const rolePlayItem = record({
    * The instructions: before the dialogue, before asking, before answering, and then one before each
    * question to answer.
    */
-  hindHeadList: list('hindHeadList', topicHintHead),
+  instructions: list('hindHeadList', topicHintHead),
   /** Stands in for the dialogue's sound. */
   videoLocalUrl: text('videoLocalUrl'),
   /** What the student asks; the partner's reply sounds afterwards. */

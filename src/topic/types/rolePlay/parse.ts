@@ -56,7 +56,7 @@ export function parseRolePlay(file: unknown, { entry }: ParseContext): RolePlay 
 
   return rolePlayItem.create({
     topicHint: topicHintHead.create({ hintTitle: question.nameConf.name }),
-    hindHeadList: question.chapters.map(({ text, audio }, at) =>
+    instructions: question.chapters.map(({ text, audio }, at) =>
       topicHintHead.create({
         hintText: twoLine(text),
         hintAudioUrl: audio,

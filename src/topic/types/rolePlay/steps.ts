@@ -9,9 +9,9 @@ export type Show =
 
 /** The times that a record holds are those of its whole list. */
 export const rolePlaySteps: Steps<RolePlay, Show> = (item) => {
-  const { hindHeadList, topicRecord, videoLocalUrl, quesList, answerList } = item;
+  const { instructions, topicRecord, videoLocalUrl, quesList, answerList } = item;
   const none = topicHintHead.create();
-  const [opening = none, beforeAsking = none, beforeAnswering = none] = hindHeadList;
+  const [opening = none, beforeAsking = none, beforeAnswering = none] = instructions;
   const prepare = (each: TopicRecord, list: TopicRecord[]) =>
     countdown(share(each.topicHint.countdownTime, list.length));
   const speak = (each: TopicRecord, list: TopicRecord[]) =>

@@ -10,13 +10,14 @@ export default observer(function SceneAskAnswerBody({
   item,
   show,
 }: BodyProps<SceneAskAnswer, Show>) {
-  const { topicHint, quesList, curQuesListIndex, topicHint2, answerList, curAnsListIndex } = item;
+  const { topicHint, quesList, curQuesListIndex, answeringHint, answerList, curAnsListIndex } =
+    item;
   const title = topicHint.hintTitle;
   switch (show) {
     case 'scene':
       return <StepBody title={title} text={topicHint.hintText} />;
     case 'beforeListening':
-      return <StepBody title={title} text={topicHint2.hintText} />;
+      return <StepBody title={title} text={answeringHint.hintText} />;
     case 'ask':
     case 'answer':
       return (

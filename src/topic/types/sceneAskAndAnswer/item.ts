@@ -8,7 +8,7 @@ export const sceneAskAnswerItem = record({
   quesList: list('quesList', topicRecord),
   curQuesListIndex: int('curQuesListIndex', 0),
   /** The instruction of the second part, and the time to prepare the first answer. */
-  topicHint2: field('topicHint2', topicHintHead),
+  answeringHint: field('topicHint2', topicHintHead),
   listenOriginal: field('listenOriginal', topicListenOriginal),
   /** What the student is asked about the recording. */
   answerList: list('answerList', topicRecord),

@@ -61,7 +61,7 @@ export function parseSceneAskAnswer(file: unknown, { entry }: ParseContext): Sce
   return sceneAskAnswerItem.create({
     topicHint: { ...first.hint, hintTitle: question.nameConf.name },
     quesList: first.records,
-    topicHint2: second.hint,
+    answeringHint: second.hint,
     listenOriginal: topicListenOriginal.create({
       originalText: question.originalText,
       originalAudioUrl: question.originalAudio,

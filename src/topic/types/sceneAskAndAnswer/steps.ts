@@ -6,7 +6,7 @@ import type { SceneAskAnswer } from './item';
 export type Show = 'scene' | 'asks' | 'ask' | 'beforeListening' | 'answers' | 'answer';
 
 export const sceneAskAnswerSteps: Steps<SceneAskAnswer, Show> = (item) => {
-  const { topicHint, quesList, topicHint2, listenOriginal, answerList } = item;
+  const { topicHint, quesList, answeringHint, listenOriginal, answerList } = item;
   /** The first one is prepared with all of them in view, and has a time of its own. */
   const speak =
     (part: TopicHintHead, show: [all: Show, one: Show]) => (record: TopicRecord, at: number) => [
@@ -24,7 +24,7 @@ export const sceneAskAnswerSteps: Steps<SceneAskAnswer, Show> = (item) => {
       },
       speak(topicHint, ['asks', 'ask']),
     ),
-    play(topicHint2.hintAudioUrl, { show: 'beforeListening' }),
+    play(answeringHint.hintAudioUrl, { show: 'beforeListening' }),
     play(listenOriginal.originalAudioUrl, {
       show: 'answers',
       plays: playsOf(listenOriginal, 'originalAudio'),
@@ -34,7 +34,7 @@ export const sceneAskAnswerSteps: Steps<SceneAskAnswer, Show> = (item) => {
       (at) => {
         item.curAnsListIndex = at;
       },
-      speak(topicHint2, ['answers', 'answer']),
+      speak(answeringHint, ['answers', 'answer']),
     ),
   ];
 };
