@@ -16,23 +16,25 @@ export const integer = reading((value, path = '') => {
 });
 export const int = (key: string, ...fallback: Rest<number>) => field(key, integer, ...fallback);
 
-const characters: Record<string, string> = {
-  amp: '&',
-  apos: "'",
-  gt: '>',
-  hellip: '…',
-  ldquo: '“',
-  lsquo: '‘',
-  lt: '<',
-  mdash: '—',
-  nbsp: ' ',
-  ndash: '–',
-  quot: '"',
-  rdquo: '”',
-  rsquo: '’',
-};
+const characters = new Map(
+  Object.entries({
+    amp: '&',
+    apos: "'",
+    gt: '>',
+    hellip: '…',
+    ldquo: '“',
+    lsquo: '‘',
+    lt: '<',
+    mdash: '—',
+    nbsp: ' ',
+    ndash: '–',
+    quot: '"',
+    rdquo: '”',
+    rsquo: '’',
+  }),
+);
 const character = (name: string) =>
-  name.startsWith('#') ? String.fromCharCode(Number(`0${name.slice(1)}`)) : characters[name];
+  name.startsWith('#') ? String.fromCodePoint(Number(`0${name.slice(1)}`)) : characters.get(name);
 
 /** What editors leave of a web page in a text is neither for the student nor for the scoring. */
 const plain = (text: string) =>
@@ -40,7 +42,7 @@ const plain = (text: string) =>
     .replace(/<br\s*\/?>/gi, '\n')
     // Some texts went through it twice.
     .replaceAll('&amp;', '&')
-    .replace(/&(\w+|#\d{2,5}|#x[\da-f]{2,4});/gi, (entity, name) => character(name) ?? entity);
+    .replace(/&(\w+|#\d{2,6}|#x[\da-f]{2,5});/gi, (entity, name) => character(name) ?? entity);
 
 export const string = reading((value, path = '') =>
   typeof value === 'string' || typeof value === 'number'

@@ -78,7 +78,7 @@ async function loadPack({ module }: Paper, detail: PaperDetail): Promise<Loaded>
     );
     return { itemList, originDirName: exam.packUrlMd5 };
   } catch (error) {
-    // The next try fetches the pack anew. When that is no better, the server's own is like this.
+    // The next try fetches the pack anew; after that, it is clear that the server has no better one.
     if (!unreadable.has(folder)) await files.deleteFolder(folder);
     unreadable.add(folder);
     throw error;
