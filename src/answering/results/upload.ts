@@ -2,12 +2,12 @@
  * The way of a finished session to the server. The upload goes on when the student leaves the page,
  * and whoever comes back to the session meanwhile joins it: nothing is submitted twice.
  */
-import { field, type RecordOf, reading, sparse } from '@/base/codec';
+import { field, type RecordOf, sparse } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import { questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
-import { textForm } from '../questionFields';
+import { int, integer, textForm } from '../questionFields';
 import type { Session } from '../Session';
 
 /** What comes after an upload, or why nothing does. */
@@ -24,17 +24,15 @@ const failure = '提交失败,请稍后再试';
 /** The `score_level` of a homework that needn't be done again. */
 const goodEnough = 2;
 
-const number = reading((value) => Number(value) || 0);
-
 /** The reply only says what comes next: whatever it lacks, the answers have arrived. */
 export const delivery = sparse({
-  scoreLevel: field('score_level', number, goodEnough),
+  scoreLevel: int('score_level', goodEnough),
   score: textForm('score', '0'),
   /** Each module names its record in its own way; 0 where there is none. */
-  recordId: field(['question_record_id', 'home_study_id', 'exam_paper_record_id'], number, 0),
+  recordId: field(['question_record_id', 'home_study_id', 'exam_paper_record_id'], integer, 0),
   /** Of a drill: its result, for the list that it came from. */
   drillScore: textForm('stu_score', '0'),
-  finishStatus: field('finish_status', number, 2),
+  finishStatus: int('finish_status', 2),
 });
 export type Delivery = RecordOf<typeof delivery>;
 
