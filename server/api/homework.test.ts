@@ -3,7 +3,7 @@ import { bindClass, searchClass } from '@/base/classes';
 import { homeworkModuleOf } from '@/base/modules';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
-import type { Practice } from '@/exercise/model/ExerciseDelver';
+import type { Practice } from '@/exercise/model/PracticeSession';
 import * as home from '@/home/api';
 import { type Mentor, noClassCode } from '@/homework/mentor';
 import { getHistoryList, getMentorList } from '@/mentor/api';

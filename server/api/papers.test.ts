@@ -5,7 +5,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { answerContentOf, fillAnswers } from '@/answering/submission';
 import { takeUp } from '@/answering/takeUp';
 import { files } from '@/platform/files';
-import { evaluateResult, toSublitAnswerJson } from '@/speech';
+import { evaluateResult, submittedResult } from '@/speech';
 import type { PackNews, PackRequest } from '@/topic/loading/packWorker';
 import { paperDetail } from '@/topic/loading/paperDetail';
 import { parsePaper } from '@/topic/loading/parsePaper';
@@ -140,7 +140,7 @@ describe.each(papers.map((paper) => [paper.name, paper] as const))('%s', (_, pap
 
   it('gives full marks for right answers, and gives them back for the analysis', async () => {
     const { itemList } = await load(paper);
-    const perfect = toSublitAnswerJson(evaluateResult.create({ from: 'test', score: 100 }));
+    const perfect = submittedResult(evaluateResult.create({ from: 'test', score: 100 }));
     // No essay is the right one.
     const known = paper.questions.filter(({ biz }) => typeOf(biz).type !== 'writing');
     const keys = known.flatMap((question) => question.answers);

@@ -4,7 +4,7 @@ import { takeUp } from '@/answering/takeUp';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
 import { parsePractice } from '@/exercise/loading/parsePractice';
-import { ExerciseDelver } from '@/exercise/model/ExerciseDelver';
+import { PracticeSession } from '@/exercise/model/PracticeSession';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { typeOf } from '@/exercise/types';
 import type { ExerciseSentenceFollow } from '@/exercise/types/followReading/item';
@@ -106,7 +106,7 @@ it("keeps a student's work from others, and refuses answers that fit no practice
     exercise.fetchReportDetail(ofPractice, signal),
     exercise.getReport(ofHomework, signal),
     exercise.getExerciseInfo(ofHomework.id, signal),
-    exercise.submitData(new ExerciseDelver(practice, []), '[]'),
+    exercise.submitData(new PracticeSession(practice, []), '[]'),
   ]);
   for (const { code, msg } of replies)
     expect([code === 0, msg]).toEqual([false, expect.any(String)]);

@@ -5,7 +5,7 @@ import { questionModuleOf } from '@/base/modules';
 import * as exercise from '@/exercise/api';
 import { idList } from '@/exercise/ExerciseManager';
 import { parsePractice } from '@/exercise/loading/parsePractice';
-import { ExerciseDelver, type Practice } from '@/exercise/model/ExerciseDelver';
+import { type Practice, PracticeSession } from '@/exercise/model/PracticeSession';
 import type { ExerciseBaseItem } from '@/exercise/model/records';
 import { isSupported, typeOf } from '@/exercise/types';
 import type { ExerciseWrite } from '@/exercise/types/common/listening/exerciseWrite';
@@ -25,7 +25,7 @@ export const practiceFor = ({ book, unit, section, questions }: PlacedPractice):
   bookId: String(book.id),
   unitId: String(unit.id),
   sectionId: String(section.id),
-  delverTitle: '',
+  title: '',
 });
 
 export const slotsOf = (item: ExerciseBaseItem) => typeOf(item.biz).slots(item);
@@ -56,10 +56,10 @@ export async function answer(
   for (const write of items.flatMap(writesOf)) {
     write.answers = write.correctAns.map(([text = '']) => text);
   }
-  const delver = new ExerciseDelver(practice, items);
+  const session = new PracticeSession(practice, items);
   return dataOf(
     exercise.submitData(
-      delver,
+      session,
       answerContentOf(items.filter(isSupported), slotsOf, (item) => ({
         ...typeOf(item.biz).details?.(item),
       })),

@@ -20,7 +20,7 @@ export class FreeRunner extends PageRunner<FreeHost> {
     // Whoever left it backwards comes back to its beginning.
     host.item.curIndex = Math.max(1, host.item.curIndex);
     lifeCycle.listen((front) => {
-      if (front) this.proContinue();
+      if (front) this.goOn();
     }, host.signal);
   }
 
@@ -34,7 +34,7 @@ export class FreeRunner extends PageRunner<FreeHost> {
   toPart(place: number): void {
     if (this.host.signal.aborted) return;
     this.host.item.curIndex = place + 1;
-    this.proContinue();
+    this.goOn();
   }
 
   protected async perform(): Promise<void> {

@@ -47,7 +47,7 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
   protected abstract fail(error: unknown): Promise<void>;
 
   /** Starts, also again after a pause. */
-  proContinue(): void {
+  goOn(): void {
     this.stop();
     if (this.host.signal.aborted || this.talking) return;
     if (!lifeCycle.inFront) {
@@ -59,7 +59,7 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
   }
 
   /** Stops whatever runs; it can be taken up again. */
-  proPause(): void {
+  pause(): void {
     this.stop();
     this.host.store();
   }
@@ -87,7 +87,7 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
    * is on, no other begins.
    */
   async talk(about: () => Promise<Outcome>): Promise<void> {
-    this.proPause();
+    this.pause();
     if (this.talking) return;
     this.talking = true;
     this.pendingMove = undefined;
@@ -102,7 +102,7 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
     if (outcome === 'leave') await this.settled();
     if (this.host.signal.aborted) return;
     if (outcome === 'leave') this.host.leave();
-    else this.proContinue();
+    else this.goOn();
   }
 
   /** Ends when nothing is on its way any more. Gives whether all of it has arrived. */

@@ -33,7 +33,7 @@ export interface SessionFacts {
   moduleType: QuestionModule;
   /** The paper's or the homework's id; -1 for a practice. */
   moduleId: number;
-  delverTitle: string;
+  title: string;
 }
 
 /** One paper or practice in progress: its questions with the answers, and where the student is. */
@@ -41,7 +41,7 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
   readonly uniqueIdentify: string;
   readonly moduleType: QuestionModule;
   readonly moduleId: number;
-  readonly delverTitle: string;
+  readonly title: string;
   readonly itemList: Item[];
   readonly file: ProgressFile;
   /** The place of the current question, from 1. */
@@ -52,7 +52,7 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
     this.uniqueIdentify = facts.uniqueIdentify;
     this.moduleType = facts.moduleType;
     this.moduleId = facts.moduleId;
-    this.delverTitle = facts.delverTitle;
+    this.title = facts.title;
     this.itemList = observable(itemList);
     this.file = new ProgressFile(cacheFolder, facts.uniqueIdentify);
   }
@@ -157,7 +157,7 @@ export const progressFields = <Item extends SessionItem>(
   moduleId: int('moduleId'),
   useDuration: int('useDuration'),
   curPageIndex: int('curPageIndex'),
-  delverTitle: text('delverTitle'),
+  title: text('delverTitle'),
   itemList: field(
     'itemList',
     listOf<Item | undefined>({

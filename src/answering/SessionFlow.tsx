@@ -28,7 +28,7 @@ type PageName = 'AnswerSheetPage' | 'ReportCardPage' | 'AnswerAnalyzePage';
 /** The arguments of the analysis page. */
 export interface Analysed<S> {
   /** A session that holds the server's judgement of the answers. */
-  delver: S;
+  session: S;
   /** The place of the question that shows first, from 0, and of its sub-question. */
   index: number;
   anchor: number;
@@ -42,9 +42,9 @@ export interface Analysed<S> {
 export abstract class SessionFlow<S extends Session, Report = unknown> {
   private answering = new AbortController();
   private readonly uploads = new Uploads<S>({
-    uploadRecordings: (delver) => this.uploadRecordings(delver),
-    send: (delver) => this.send(delver),
-    delivered: (delver, data) => this.delivered(delver, data),
+    uploadRecordings: (session) => this.uploadRecordings(session),
+    send: (session) => this.send(session),
+    delivered: (session, data) => this.delivered(session, data),
   });
 
   /** `kind` marks all pages of a session: after a submission they go together. */
@@ -57,8 +57,8 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   ) {}
 
   /** The session that is on. */
-  get delver(): S | undefined {
-    return this.manager.delver;
+  get session(): S | undefined {
+    return this.manager.session;
   }
 
   /** The page on which a question is answered. */
@@ -66,32 +66,32 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Takes a question back to its beginning. Gives false when the student can't go back to it. */
   protected abstract rewind(item: S['itemList'][number]): boolean;
   /** Whether the answers are looked over before they are handed in. */
-  protected abstract endsWithSheet(delver: S): boolean;
+  protected abstract endsWithSheet(session: S): boolean;
   /** The answers of a question; none when it can't be answered in this app. */
   abstract slotsOf(item: S['itemList'][number]): AnswerSlot[];
 
-  protected abstract send(delver: S): Promise<Reply<Delivery>>;
-  protected abstract delivered(delver: S, delivery: Delivery): void;
-  protected abstract reportOf(delver: S, recordId: number): Report;
+  protected abstract send(session: S): Promise<Reply<Delivery>>;
+  protected abstract delivered(session: S, delivery: Delivery): void;
+  protected abstract reportOf(session: S, recordId: number): Report;
   /** Leads from a page back to where the same session begins. */
-  protected abstract prepareAgain(delver: S, place: Route): void;
+  protected abstract prepareAgain(session: S, place: Route): void;
 
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
-  async open(delver: S, { place, afresh, signal }: Opening): Promise<void> {
-    if (!afresh) await delver.resume();
-    const isReady = await busy(undefined, () => this.loadPages(delver), { cancelable: true });
+  async open(session: S, { place, afresh, signal }: Opening): Promise<void> {
+    if (!afresh) await session.resume();
+    const isReady = await busy(undefined, () => this.loadPages(session), { cancelable: true });
     if (signal?.aborted || place?.isOpen === false) return;
     if (!isReady) {
       toast('网络异常，请检查网络后重试');
       return;
     }
-    this.manager.delver = delver;
+    this.manager.session = session;
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);
     const page = this.showQuestion(place);
     // Whoever comes back to a session while its answers are on their way waits for them.
-    if (this.uploads.of(delver)) void this.submit(page);
+    if (this.uploads.of(session)) void this.submit(page);
   }
 
   /** Saves each answer of a question as soon as it is given, as long as its page is open. */
@@ -99,7 +99,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     const answers = () => this.slotsOf(item).map((slot) => slot.submit());
     onAbort(
       page.signal,
-      reaction(answers, () => void this.delver?.store()),
+      reaction(answers, () => void this.session?.store()),
     );
   }
 
@@ -108,7 +108,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
    * student may have looked for one of its sub-questions, which is named by its place from 0.
    */
   showQuestion(place?: Route, sought?: number): Route {
-    const item = this.delver?.curItem;
+    const item = this.session?.curItem;
     if (!item) throw new Error('no question is being answered');
     const Question = this.pageOf(item);
     return this.show(<Question />, place, sought);
@@ -116,26 +116,26 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
 
   /** Goes on to the next question, or to what follows the last one. */
   toNext(route: Route): void {
-    const { delver } = this;
-    if (!delver || !route.isOpen) return;
-    void delver.store();
-    if (delver.curPageIndex < delver.itemList.length) {
-      delver.curPageIndex += 1;
+    const { session } = this;
+    if (!session || !route.isOpen) return;
+    void session.store();
+    if (session.curPageIndex < session.itemList.length) {
+      session.curPageIndex += 1;
       this.showQuestion(route);
-    } else if (this.endsWithSheet(delver)) this.show(<this.pages.AnswerSheetPage />, route);
+    } else if (this.endsWithSheet(session)) this.show(<this.pages.AnswerSheetPage />, route);
     else void this.submit(route);
   }
 
   /** Goes back to the question before, if there is one that can be taken up again. */
   toPrevious(route: Route): void {
-    const { delver } = this;
-    if (!delver || !route.isOpen) return;
-    const previous = delver.itemList[delver.curPageIndex - 2];
+    const { session } = this;
+    if (!session || !route.isOpen) return;
+    const previous = session.itemList[session.curPageIndex - 2];
     if (!previous) toast('前面没有可做题目喽～');
     else if (!this.rewind(previous)) toast('前面的题型不可回看哦～');
     else {
-      delver.curPageIndex -= 1;
-      void delver.store();
+      session.curPageIndex -= 1;
+      void session.store();
       this.showQuestion(route);
     }
   }
@@ -147,22 +147,22 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
 
   /** Hands the session in, and leads the student on as the server says. */
   async submit(place: Route): Promise<void> {
-    const { delver } = this;
-    if (!delver || !place.isOpen) return;
+    const { session } = this;
+    if (!session || !place.isOpen) return;
     const page = this.show(<Submitting />, place);
     onAbort(page.signal, () => this.end());
-    const outcome = await this.uploads.start(delver);
+    const outcome = await this.uploads.start(session);
     if ('msg' in outcome && (outcome.next === 'leave' || !page.isOpen)) toast(outcome.msg);
     if (!page.isOpen) return;
     if (outcome.next === 'report') {
       nav.removeKind(this.kind);
-      this.openReportCard(this.reportOf(delver, outcome.recordId));
+      this.openReportCard(this.reportOf(session, outcome.recordId));
     } else if (outcome.next === 'redo') {
       await tellToRedo(outcome.score, page.signal);
-      this.prepareAgain(delver, page);
+      this.prepareAgain(session, page);
     } else if (outcome.next === 'refused' && (await offerToBeginAnew(outcome.msg, page.signal))) {
-      await delver.file.delete();
-      this.prepareAgain(delver, page);
+      await session.file.delete();
+      this.prepareAgain(session, page);
     } else page.close();
   }
 
@@ -184,7 +184,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
 
   /** Leaves the session; its progress is saved. */
   leave(route: Route): void {
-    void this.delver?.store();
+    void this.session?.store();
     this.quit(route);
   }
 

@@ -5,7 +5,7 @@ import type { Session } from './Session';
 /** What an answering engine is busy with, and the saved progress of everything else. */
 export class SessionManager<S extends Session> {
   /** What is being answered; after that, what was answered last. */
-  @observableRef accessor delver: S | undefined;
+  @observableRef accessor session: S | undefined;
 
   constructor(private readonly cacheFolder: string) {}
 

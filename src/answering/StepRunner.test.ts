@@ -42,7 +42,7 @@ const run = (
     next,
     leave,
   });
-  runner.proContinue();
+  runner.goOn();
   return { runner, item };
 };
 
@@ -90,12 +90,12 @@ it('asks once on the way back, and starts the step again after a "no"', async ()
 it('skips the step that was meant: one for a double tap, none that has just begun', async () => {
   const { runner, item } = run([countdown(5), countdown(2), countdown(5)]);
   await vi.advanceTimersByTimeAsync(600);
-  runner.toJump();
+  runner.skip();
   await vi.advanceTimersByTimeAsync(300);
-  runner.toJump();
+  runner.skip();
   expect(item.curIndex).toBe(2);
   await vi.advanceTimersByTimeAsync(1900);
-  runner.toJump();
+  runner.skip();
   await vi.advanceTimersByTimeAsync(10);
   expect(item.curIndex).toBe(3);
 });

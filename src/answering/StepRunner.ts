@@ -59,7 +59,7 @@ export class StepRunner extends PageRunner<StepHost> {
   }
 
   /** Ends the current step. */
-  toJump(): void {
+  skip(): void {
     if (performance.now() - this.stepStart < settling) return;
     coverLastTap();
     this.step.abort(skipped);

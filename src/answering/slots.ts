@@ -4,7 +4,7 @@
  */
 import { isMap } from '@/base/codec';
 import { uploadFile } from '@/base/http/upload';
-import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
+import { type EvaluateResult, evaluateResult, submittedResult } from '@/speech';
 import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
 
 export interface AnswerSlot {
@@ -103,7 +103,7 @@ export const recorded = (
       ques_id: record.recordId,
       type: 'record',
       ...details?.(),
-      answer: toSublitAnswerJson(record.recordResult),
+      answer: submittedResult(record.recordResult),
       origin_speech_answer: parsed(record.recordResult.origin),
     },
     ...(record.extraData?.split_answer ? record.extraData : undefined),

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { evaluateResult, toSublitAnswerJson } from '@/speech';
+import { evaluateResult, submittedResult } from '@/speech';
 import { chosen, recorded, written } from './slots';
 import { answerContentOf, fillAnswers } from './submission';
 
@@ -33,7 +33,7 @@ const answerOf = (ques_id: string, answer: unknown, more = {}) => ({
   user_answer: { ques_id, answer },
   ...more,
 });
-const result = toSublitAnswerJson(evaluateResult.create({ from: 'device', score: 60 }));
+const result = submittedResult(evaluateResult.create({ from: 'device', score: 60 }));
 
 it('submits what was said, chosen and written, and what a type found out besides', () => {
   const item = question();

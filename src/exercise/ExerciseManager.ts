@@ -1,10 +1,10 @@
 import { SessionManager } from '@/answering/SessionManager';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
-import type { ExerciseDelver } from './model/ExerciseDelver';
+import type { PracticeSession } from './model/PracticeSession';
 import { exerciseFolders } from './model/paths';
 
-class ExerciseManager extends SessionManager<ExerciseDelver> {
+class ExerciseManager extends SessionManager<PracticeSession> {
   /** The identity of a homework, or of the practice with a list of questions. */
   fetchUniqueIdentify(module: QuestionModule, practice: { homeId: number } | string): string {
     const [third, fourth] = typeof practice === 'string' ? [-1, practice] : [practice.homeId, -1];
@@ -25,7 +25,7 @@ export const clipPractice = ({ id, bookId }: { id: number; bookId: number }) => 
   bookId: String(bookId),
   unitId: '1',
   sectionId: '1',
-  delverTitle: '',
+  title: '',
 });
 
 /** Lists of ids travel as text, and the text is part of a practice's identity. */

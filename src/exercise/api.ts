@@ -6,7 +6,7 @@ import { int, type RecordOf, record, rows, text } from '@/base/codec';
 import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { exerciseDetail } from './loading/exerciseDetail';
-import type { ExerciseDelver, Practice } from './model/ExerciseDelver';
+import type { Practice, PracticeSession } from './model/PracticeSession';
 import { phoneticDetail } from './model/phoneticDetail';
 import { readyAnswer } from './model/readyAnswer';
 import { answerSheet, reportCard } from './model/report';
@@ -70,7 +70,7 @@ export const getPhoneticDetail = (symbol: string, engine: string, signal: AbortS
   );
 
 export function submitData(
-  { moduleType, moduleId, bookId, unitId, sectionId, useDuration }: ExerciseDelver,
+  { moduleType, moduleId, bookId, unitId, sectionId, useDuration }: PracticeSession,
   answerContent: string,
 ) {
   const answers = { answer_content: answerContent, duration: Math.max(1, useDuration) };
@@ -90,7 +90,7 @@ export function submitData(
 }
 
 export const getAnswerSheet = (
-  { moduleType, moduleId, quesSubIds }: ExerciseDelver,
+  { moduleType, moduleId, quesSubIds }: PracticeSession,
   signal: AbortSignal,
 ) =>
   isMentor(moduleType)

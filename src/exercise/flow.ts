@@ -7,13 +7,13 @@ import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
 import { submitData } from './api';
 import { exerciseManager } from './ExerciseManager';
-import type { ExerciseDelver } from './model/ExerciseDelver';
+import type { PracticeSession } from './model/PracticeSession';
 import { exerciseFolders } from './model/paths';
 import type { ExerciseBaseItem } from './model/records';
 import * as pages from './pages';
 import { isSupported, typeOf } from './types';
 
-class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
+class ExerciseFlow extends SessionFlow<PracticeSession, Submitted> {
   slotsOf(item: ExerciseBaseItem) {
     return typeOf(item.biz).slots(item);
   }
@@ -27,30 +27,30 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     return true;
   }
 
-  protected endsWithSheet({ moduleType, itemList: [first] }: ExerciseDelver) {
+  protected endsWithSheet({ moduleType, itemList: [first] }: PracticeSession) {
     const { isMentor } = questionModules[moduleType];
     return isMentor || typeOf(first?.biz ?? '').endsWithSheet === true;
   }
 
   /** How many answers are missing, where the next step would hand them in. */
   get openBeforeHandingIn(): number {
-    const { delver } = this;
-    if (!delver || delver.curPageIndex < delver.itemList.length || this.endsWithSheet(delver))
+    const { session } = this;
+    if (!session || session.curPageIndex < session.itemList.length || this.endsWithSheet(session))
       return 0;
-    const slots = delver.itemList.flatMap((item) => this.slotsOf(item));
+    const slots = session.itemList.flatMap((item) => this.slotsOf(item));
     return slots.filter((slot) => !slot.isFinished()).length;
   }
 
-  protected send(delver: ExerciseDelver) {
+  protected send(session: PracticeSession) {
     const answers = answerContentOf(
-      delver.itemList.filter(isSupported),
+      session.itemList.filter(isSupported),
       (item) => this.slotsOf(item),
       (item) => ({ master_ques_id: item.questionId, ...typeOf(item.biz).details?.(item) }),
     );
-    return submitData(delver, answers);
+    return submitData(session, answers);
   }
 
-  protected delivered({ moduleType, itemList }: ExerciseDelver) {
+  protected delivered({ moduleType, itemList }: PracticeSession) {
     const { isMentor, label } = questionModules[moduleType];
     Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_practice_success', {
       type: label,
@@ -61,12 +61,12 @@ class ExerciseFlow extends SessionFlow<ExerciseDelver, Submitted> {
     }
   }
 
-  protected reportOf({ moduleType, moduleId }: ExerciseDelver, recordId: number): Submitted {
+  protected reportOf({ moduleType, moduleId }: PracticeSession, recordId: number): Submitted {
     return { moduleType, id: moduleId, recordId };
   }
 
   /** A practice begins with a tap in its list. */
-  protected prepareAgain({ moduleType, moduleId: id }: ExerciseDelver, place: Route) {
+  protected prepareAgain({ moduleType, moduleId: id }: PracticeSession, place: Route) {
     if (questionModules[moduleType].isMentor) {
       nav.replace(place, '/exercise/readyAnswer', { id, type: moduleType });
     } else place.close();

@@ -5,7 +5,7 @@
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import { onDemand } from '@/ui/onDemand';
-import type { Practice } from './model/ExerciseDelver';
+import type { Practice } from './model/PracticeSession';
 import type { PhoneticsItem } from './model/phoneticsItem';
 
 export { clipPractice, exerciseManager, idList } from './ExerciseManager';

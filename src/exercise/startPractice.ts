@@ -4,7 +4,7 @@ import { startAnswer } from './api';
 import { exerciseManager, idList } from './ExerciseManager';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
-import type { Practice } from './model/ExerciseDelver';
+import type { Practice } from './model/PracticeSession';
 import type { PhoneticsItem } from './model/phoneticsItem';
 
 interface Opening {
@@ -22,9 +22,9 @@ export const startPractice = oneAtATime(
   async (practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>, opening: Opening) => {
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
-    const delver = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
-    if (delver) await exerciseFlow.open(delver, opening);
-    return delver !== undefined;
+    const session = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
+    if (session) await exerciseFlow.open(session, opening);
+    return session !== undefined;
   },
 );
 
@@ -39,7 +39,7 @@ export async function startPhonetics(
     bookId: String(bookId),
     unitId: String(unitId),
     sectionId: String(sectionId),
-    delverTitle: '',
+    title: '',
   };
   if (await startPractice(practice, { signal })) void startAnswer(quesId, collectionId);
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { evaluateResult, toSublitAnswerJson } from './EvaluateResult';
+import { evaluateResult, submittedResult } from './EvaluateResult';
 
 const reply = {
   _from: 'zhiyan',
@@ -46,7 +46,7 @@ it.each([
 });
 
 it('sends an answer without error spans, sentences and the raw reply', () => {
-  expect(Object.keys(toSublitAnswerJson(evaluateResult.create()) as object).join()).toBe(
+  expect(Object.keys(submittedResult(evaluateResult.create()) as object).join()).toBe(
     '_from,audioUrl,begin,end,error,errorId,fluency,id,integrity,offlineSpeech,pronunciation,' +
       'refText,score,stress,tone,words,symbols,tipId,waveTime',
   );

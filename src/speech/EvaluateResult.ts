@@ -136,4 +136,4 @@ const { errChars, sentences, origin, ...submitted } = table.fields;
 const submission = record(submitted);
 
 /** The shorter form that goes to the server with an answer. */
-export const toSublitAnswerJson = (result: EvaluateResult): unknown => submission.write(result);
+export const submittedResult = (result: EvaluateResult): unknown => submission.write(result);

@@ -12,7 +12,7 @@ export {
   type EvaluateResult,
   evaluateResult,
   isSilent,
-  toSublitAnswerJson,
+  submittedResult,
 } from './EvaluateResult';
 export { MapSymbol } from './MapSymbol';
 export { speechEngine, type Take } from './SpeechEngine';

@@ -13,7 +13,7 @@ import {
 } from '@/base/codec';
 import { api } from '@/base/http/api';
 import type { ChatFromType } from '@/base/spokenTool';
-import { type EvaluateResult, evaluateResult, toSublitAnswerJson } from '@/speech';
+import { type EvaluateResult, evaluateResult, submittedResult } from '@/speech';
 
 const codes: Record<ChatFromType, number> = { unit: 1, freedom: 2, topic: 3 };
 
@@ -157,7 +157,7 @@ export const sendMessage = (chatId: number, analysis: EvaluateResult, recordId?:
       chat_id: chatId,
       text: analysis.refText[0],
       record_url: analysis.audioUrl,
-      analysis: toSublitAnswerJson(analysis),
+      analysis: submittedResult(analysis),
       audio_duration: Math.ceil(analysis.waveTime / 1000),
       record_id: recordId,
     },

@@ -6,9 +6,9 @@ import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
 import { submitData } from './api';
+import type { PaperSession } from './model/PaperSession';
 import { topicFolders } from './model/paths';
 import type { TopicBaseItem } from './model/records';
-import type { TopicDelver } from './model/TopicDelver';
 import { collectionIdOf, type TopicArguments } from './model/TopicPara';
 import * as pages from './pages';
 import { topicManager } from './TopicManager';
@@ -20,7 +20,7 @@ export interface ReportArguments extends TopicArguments {
   action: 'doAgain' | 'nextQuestion';
 }
 
-class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
+class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
   slotsOf(item: TopicBaseItem) {
     return typeOf(item.biz).slots(item);
   }
@@ -34,12 +34,12 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
    * what was spoken stays as it is.
    */
   toNextAnew(route: Route): void {
-    const { delver } = this;
-    if (!delver || !route.isOpen) return;
-    const following = delver.itemList.slice(delver.curPageIndex);
+    const { session } = this;
+    if (!session || !route.isOpen) return;
+    const following = session.itemList.slice(session.curPageIndex);
     const next = following.find((item) => item.curIndex === 1 || !isSpoken(item));
     if (next) begin(next);
-    delver.curPageIndex += next ? following.indexOf(next) : following.length;
+    session.curPageIndex += next ? following.indexOf(next) : following.length;
     this.toNext(route);
   }
 
@@ -50,21 +50,21 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     return isWritten;
   }
 
-  protected endsWithSheet({ showAnswerSheet }: TopicDelver) {
+  protected endsWithSheet({ showAnswerSheet }: PaperSession) {
     return showAnswerSheet;
   }
 
-  protected send(delver: TopicDelver) {
-    const { topicPara, itemList } = delver;
-    return submitData(delver.moduleType, {
-      moduleId: delver.moduleId,
+  protected send(session: PaperSession) {
+    const { topicPara, itemList } = session;
+    return submitData(session.moduleType, {
+      moduleId: session.moduleId,
       answerContent: answerContentOf(itemList.filter(isSupported), (item) => this.slotsOf(item)),
-      duration: Math.max(1, delver.useDuration),
+      duration: Math.max(1, session.useDuration),
       collectionId: topicPara ? collectionIdOf(topicPara) : 0,
     });
   }
 
-  protected delivered({ moduleType, topicPara }: TopicDelver, delivery: Delivery) {
+  protected delivered({ moduleType, topicPara }: PaperSession, delivery: Delivery) {
     const { isMentor, label } = questionModules[moduleType];
     Statistics.onEvent(isMentor ? 'stu_submit_mentor_success' : 'stu_submit_topic_success', {
       type: label,
@@ -78,13 +78,13 @@ class TopicFlow extends SessionFlow<TopicDelver, ReportArguments> {
     });
   }
 
-  protected reportOf(delver: TopicDelver, recordId: number): ReportArguments {
-    const action = delver.moduleType === 'stuSpecial' ? 'nextQuestion' : 'doAgain';
-    return { ...paperOf(delver), recordId, action };
+  protected reportOf(session: PaperSession, recordId: number): ReportArguments {
+    const action = session.moduleType === 'stuSpecial' ? 'nextQuestion' : 'doAgain';
+    return { ...paperOf(session), recordId, action };
   }
 
-  protected prepareAgain(delver: TopicDelver, place: Route) {
-    nav.replace(place, '/topic/readyAnswer', paperOf(delver));
+  protected prepareAgain(session: PaperSession, place: Route) {
+    nav.replace(place, '/topic/readyAnswer', paperOf(session));
   }
 }
 
@@ -96,7 +96,7 @@ function begin(item: TopicBaseItem): void {
 }
 
 /** The arguments that open the same paper again. */
-function paperOf({ moduleType, topicPara }: TopicDelver): TopicArguments {
+function paperOf({ moduleType, topicPara }: PaperSession): TopicArguments {
   if (!topicPara) throw new Error('this paper was not opened from a list');
   return { moduleType, topicPara };
 }

@@ -37,7 +37,7 @@ export const BottomBar = observer(({ runner, canSkip, canFinishRecording }: Prop
         </>
       )}
       {step.do !== 'record' && (canSkip || step.do === 'wait') && (
-        <button type="button" className={css[buttonOf(step).look]} onClick={() => runner.toJump()}>
+        <button type="button" className={css[buttonOf(step).look]} onClick={() => runner.skip()}>
           {buttonOf(step).text}
         </button>
       )}

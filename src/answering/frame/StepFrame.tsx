@@ -4,6 +4,7 @@ import type { StepRunner } from '../StepRunner';
 import { BottomBar } from './BottomBar';
 import { QuestionFrame } from './QuestionFrame';
 import css from './StepFrame.module.css';
+import { useRunner } from './useRunner';
 
 interface Props {
   title: string;
@@ -21,7 +22,7 @@ export const StepFrame = observer(
     <>
       <QuestionFrame
         title={title}
-        onBack={() => void runner.toBack()}
+        onBack={useRunner(runner)}
         buttons={buttons}
         footer={
           <BottomBar runner={runner} canSkip={canSkip} canFinishRecording={canFinishRecording} />

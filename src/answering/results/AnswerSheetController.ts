@@ -7,7 +7,7 @@ import type { Answer, ItemAnswer } from './parts';
 
 /** What is answered of the current session, and the ways from there: back to a question, or on. */
 export abstract class AnswerSheetController<S extends Session> {
-  readonly delver: S;
+  readonly session: S;
   readonly sheet: Load<{ answers: Answer[] }>;
   /** The question that the sheet lies over; none when it follows the last one. */
   readonly question: Route | undefined;
@@ -16,9 +16,9 @@ export abstract class AnswerSheetController<S extends Session> {
     private readonly flow: SessionFlow<S>,
     private readonly route: Route,
   ) {
-    const { delver } = flow;
-    if (!delver) throw new Error('nothing is being answered');
-    this.delver = delver;
+    const { session } = flow;
+    if (!session) throw new Error('nothing is being answered');
+    this.session = session;
     this.question = route.args as Route | undefined;
     this.sheet = new Load((signal) => this.fetch(signal), route.signal);
     void this.sheet.start();
@@ -32,27 +32,27 @@ export abstract class AnswerSheetController<S extends Session> {
 
   /** A part is finished with its last answer. What the session doesn't know never is. */
   isFinished(entry: Answer | ItemAnswer): boolean {
-    const item = this.delver.itemList.find(({ topicId }) => topicId === entry.modelId);
+    const item = this.session.itemList.find(({ topicId }) => topicId === entry.modelId);
     const slots = item ? this.flow.slotsOf(item) : [];
     if ('id' in entry) return slots.some((slot) => slot.id === entry.id && slot.isFinished());
     return slots.length > 0 && slots.every((slot) => slot.isFinished());
   }
 
   toSubmit(): void {
-    void this.delver.store();
+    void this.session.store();
     this.question?.close();
     void this.flow.submit(this.route);
   }
 
   /** Opens a question at one of its steps. Gives false when the session has no such question. */
   protected reopen(entry: Answer | ItemAnswer, step?: number): boolean {
-    const { delver } = this;
-    const place = delver.placeOf(entry);
-    const item = delver.itemList[place];
+    const { session } = this;
+    const place = session.placeOf(entry);
+    const item = session.itemList[place];
     if (!item) return false;
-    delver.curPageIndex = place + 1;
+    session.curPageIndex = place + 1;
     if (step !== undefined) item.curIndex = step;
-    void delver.store();
+    void session.store();
     this.question?.close();
     this.flow.showQuestion(this.route, step);
     return true;

@@ -26,7 +26,7 @@ interface Props {
 
 /** All parts of the session with what is answered, the way on to what isn't, and to the submission. */
 export const AnswerSheetView = observer(({ controller, title, ...parts }: Props) => {
-  const { delver, sheet, question } = controller;
+  const { session, sheet, question } = controller;
   const next = sheet.data?.answers
     .flatMap(entriesOf)
     .find(({ part, item }) => !parts.isClosed?.(part) && !controller.isFinished(item ?? part));
@@ -37,7 +37,7 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
         <DefaultAppBar
           title={title}
           canPop={Boolean(question)}
-          actions={<FeedbackButton onTap={() => void showDiagnostics(delver.aboutQuestion())} />}
+          actions={<FeedbackButton onTap={() => void showDiagnostics(session.aboutQuestion())} />}
         />
       }
       foot={

@@ -68,21 +68,21 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
       return;
     }
     const { isMarked } = this;
-    const delver = this.analysed ?? (await this.loadAnswered());
-    if (isMarked) this.analysed = delver;
-    if (!delver || !this.route.isOpen) return;
-    const last = delver.itemList.length - 1;
-    const place = entry ? delver.placeOf(entry) : 0;
+    const session = this.analysed ?? (await this.loadAnswered());
+    if (isMarked) this.analysed = session;
+    if (!session || !this.route.isOpen) return;
+    const last = session.itemList.length - 1;
+    const place = entry ? session.placeOf(entry) : 0;
     this.flow.openAnalysis({
-      delver,
+      session,
       index: Math.min(Math.max(0, place), last),
       anchor: entry && 'anchorIndex' in entry ? entry.anchorIndex : 0,
     });
   });
 
   private async loadAnswered(): Promise<S | undefined> {
-    const delver = await this.loadSession();
-    if (!delver || !this.route.isOpen) return undefined;
+    const session = await this.loadSession();
+    if (!session || !this.route.isOpen) return undefined;
     const reply = await busy('加载中', (_, signal) => this.fetchAnswers(signal), {
       cancelable: true,
     });
@@ -90,7 +90,7 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
       toast((reply.code !== 0 && wordsOf(reply)) || '数据加载异常');
       return undefined;
     }
-    fillAnswers(delver.itemList, reply.data.answerContent, (item) => this.flow.slotsOf(item));
-    return delver;
+    fillAnswers(session.itemList, reply.data.answerContent, (item) => this.flow.slotsOf(item));
+    return session;
   }
 }

@@ -17,7 +17,7 @@ class Paper extends Session {
 
   constructor(moduleType: QuestionModule) {
     const uniqueIdentify = `${moduleType}_5`;
-    super({ uniqueIdentify, moduleType, moduleId: 5, delverTitle: 'Unit 1' }, [], '/support');
+    super({ uniqueIdentify, moduleType, moduleId: 5, title: 'Unit 1' }, [], '/support');
   }
 }
 

@@ -37,10 +37,10 @@ export const delivery = sparse({
 export type Delivery = RecordOf<typeof delivery>;
 
 interface Server<S> {
-  uploadRecordings(delver: S): Promise<void>;
-  send(delver: S): Promise<Reply<Delivery>>;
+  uploadRecordings(session: S): Promise<void>;
+  send(session: S): Promise<Reply<Delivery>>;
   /** Tells those who want to know that the answers have arrived. */
-  delivered(delver: S, delivery: Delivery): void;
+  delivered(session: S, delivery: Delivery): void;
 }
 
 export class Uploads<S extends Session> {
@@ -53,12 +53,12 @@ export class Uploads<S extends Session> {
     return this.running.get(uniqueIdentify);
   }
 
-  start(delver: S): Promise<Outcome> {
-    const underway = this.of(delver);
+  start(session: S): Promise<Outcome> {
+    const underway = this.of(session);
     if (underway) return underway;
-    const { uniqueIdentify } = delver;
+    const { uniqueIdentify } = session;
     const { signal } = loginDataManager;
-    const outcome = this.submit(delver, signal)
+    const outcome = this.submit(session, signal)
       .catch((error): Outcome => {
         debugLog(error, 'error');
         return { next: 'leave', msg: failure };
@@ -70,21 +70,21 @@ export class Uploads<S extends Session> {
     return outcome;
   }
 
-  private async submit(delver: S, signal: AbortSignal): Promise<Outcome> {
-    await this.server.uploadRecordings(delver);
+  private async submit(session: S, signal: AbortSignal): Promise<Outcome> {
+    await this.server.uploadRecordings(session);
     // Another student may have signed in meanwhile, and would get these answers.
     signal.throwIfAborted();
-    const reply = await this.server.send(delver);
+    const reply = await this.server.send(session);
     if (!isSuccess(reply)) {
       // The student may have thrown the answers away during the upload, to begin again.
-      await (reply.code === withdrawn ? delver.file.delete() : delver.store());
+      await (reply.code === withdrawn ? session.file.delete() : session.store());
       const next = reply.code === withdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
       return { next, msg: wordsOf(reply) || failure };
     }
     // The answers have arrived, whatever becomes of the file.
-    await delver.file.delete().catch((error) => debugLog(error, 'error'));
-    this.server.delivered(delver, reply.data);
-    return outcomeOf(delver, reply.data);
+    await session.file.delete().catch((error) => debugLog(error, 'error'));
+    this.server.delivered(session, reply.data);
+    return outcomeOf(session, reply.data);
   }
 }
 

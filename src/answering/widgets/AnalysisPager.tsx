@@ -36,13 +36,13 @@ interface Props<S extends Session> extends Analysed<S> {
  * when its question goes.
  */
 export function AnalysisPager<S extends Session>(props: Props<S>) {
-  const { title, delver, index: startIndex, anchor, leadsOn, children } = props;
-  const total = delver.itemList.length;
+  const { title, session, index: startIndex, anchor, leadsOn, children } = props;
+  const total = session.itemList.length;
   const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20, watchDrag });
   const [index, setIndex] = useState(startIndex);
   /** Follows when the old question is out of sight. */
   const [shown, setShown] = useState(startIndex);
-  const item = delver.itemList[index];
+  const item = session.itemList[index];
 
   useEffect(() => {
     if (!pager) return;
@@ -74,7 +74,7 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
         <DefaultAppBar
           title={title}
           actions={
-            <FeedbackButton onTap={() => void showDiagnostics(delver.aboutQuestion(index))} />
+            <FeedbackButton onTap={() => void showDiagnostics(session.aboutQuestion(index))} />
           }
         />
       }
@@ -89,9 +89,9 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
         )
       }
     >
-      <MediaSource value={delver.mediaOf}>
+      <MediaSource value={session.mediaOf}>
         <SideBySide viewport={viewport} current={index}>
-          {delver.itemList.map(
+          {session.itemList.map(
             (item, at) =>
               Math.abs(at - index) <= 1 &&
               children(item, {

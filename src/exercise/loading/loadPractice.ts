@@ -3,7 +3,7 @@ import { isSuccess, wordsOf } from '@/base/http/api';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getExerciseDetailInfo } from '../api';
-import { ExerciseDelver, type Practice } from '../model/ExerciseDelver';
+import { type Practice, PracticeSession } from '../model/PracticeSession';
 import { soundFile, videoFile } from '../model/paths';
 import { typeOf } from '../types';
 import { parsePractice } from './parsePractice';
@@ -12,7 +12,7 @@ import { parsePractice } from './parsePractice';
  * Fetches a practice with all its sounds, so that answering needs no network. When that fails, the
  * student reads why; whoever leaves meanwhile ends it.
  */
-export async function loadPractice(practice: Practice): Promise<ExerciseDelver | undefined> {
+export async function loadPractice(practice: Practice): Promise<PracticeSession | undefined> {
   const reply = await busy('加载中', (_, signal) => getExerciseDetailInfo(practice, signal), {
     cancelable: true,
   });
@@ -33,5 +33,5 @@ export async function loadPractice(practice: Practice): Promise<ExerciseDelver |
     ];
   });
   const end = await downloadMedia(tasks, '资源下载中', '资源加载失败');
-  return end === 'done' ? new ExerciseDelver(practice, items) : undefined;
+  return end === 'done' ? new PracticeSession(practice, items) : undefined;
 }

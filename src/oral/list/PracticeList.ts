@@ -44,7 +44,7 @@ export class PracticeList<Content = OralListModel> {
         bookId: String(bookId),
         unitId: String(unitId),
         sectionId: String(sectionId),
-        delverTitle: '',
+        title: '',
       };
       await startPractice(practice, this.route.signal);
     } finally {

@@ -9,9 +9,9 @@ import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getTopicDetailInfo } from '../api';
 import type { AnswerMode } from '../model/answerMode';
+import { PaperSession } from '../model/PaperSession';
 import { topicFolders } from '../model/paths';
 import type { TopicBaseItem } from '../model/records';
-import { TopicDelver } from '../model/TopicDelver';
 import { openPack } from './openPack';
 import type { PaperDetail } from './paperDetail';
 import { parsePaper } from './parsePaper';
@@ -30,18 +30,18 @@ interface Paper {
  * The one way into the engine: fetches, checks, unpacks and parses a paper. When that fails, the
  * student reads why, once, and nothing half-done stays. Nothing is said of what they broke off.
  */
-export async function loadPaper(paper: Paper): Promise<TopicDelver | undefined> {
+export async function loadPaper(paper: Paper): Promise<PaperSession | undefined> {
   try {
     const detail = paper.detail ?? (await fetchDetail(paper));
     if (!detail.orderDetail.length) throw '资源加载失败(order_detail为空)';
     const loaded = await (paper.module === 'stuSpecial' ? loadDrill : loadPack)(paper, detail);
-    return new TopicDelver({
+    return new PaperSession({
       ...loaded,
       uniqueIdentify: paper.uniqueIdentify,
       moduleType: paper.module,
       answerMode: paper.answerMode,
       moduleId: paper.id,
-      delverTitle: paper.title,
+      title: paper.title,
     });
   } catch (error) {
     if (isAbort(error)) return undefined;

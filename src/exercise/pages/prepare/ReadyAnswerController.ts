@@ -23,9 +23,9 @@ export class ReadyAnswerController {
     void this.load.start();
   }
 
-  readonly start = oneAtATime(async (delverTitle: string, quesSubIds: number[] | undefined) => {
+  readonly start = oneAtATime(async (title: string, quesSubIds: number[] | undefined) => {
     const { homeId, moduleType } = this;
-    const delver = await loadPractice({
+    const session = await loadPractice({
       uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, { homeId }),
       moduleType,
       moduleId: homeId,
@@ -33,8 +33,8 @@ export class ReadyAnswerController {
       bookId: '',
       unitId: '',
       sectionId: '',
-      delverTitle,
+      title,
     });
-    if (delver) await exerciseFlow.open(delver, { place: this.route });
+    if (session) await exerciseFlow.open(session, { place: this.route });
   });
 }

@@ -5,11 +5,11 @@ import { fetchReportDetail, getReport } from '../../api';
 import { exerciseManager, idList } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
-import type { ExerciseDelver, Practice } from '../../model/ExerciseDelver';
+import type { Practice, PracticeSession } from '../../model/PracticeSession';
 import type { ReportCard } from '../../model/report';
 import { startPractice } from '../../startPractice';
 
-export class PracticeReportController extends ReportCardController<ExerciseDelver, ReportCard> {
+export class PracticeReportController extends ReportCardController<PracticeSession, ReportCard> {
   constructor(route: Route) {
     super(exerciseFlow, route.args as Submitted, route);
   }
@@ -48,7 +48,7 @@ export class PracticeReportController extends ReportCardController<ExerciseDelve
       bookId: String(bookInfo?.bookId ?? ''),
       unitId: String(bookInfo?.unitId ?? ''),
       sectionId: String(bookInfo?.sectionId ?? ''),
-      delverTitle: answers[0]?.name ?? questionModules[moduleType].label,
+      title: answers[0]?.name ?? questionModules[moduleType].label,
     };
   }
 }

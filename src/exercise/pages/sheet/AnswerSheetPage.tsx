@@ -6,22 +6,27 @@ import { type Route, useController } from '@/platform/nav';
 import { toast } from '@/ui/toast';
 import { getAnswerSheet } from '../../api';
 import { exerciseFlow } from '../../flow';
-import type { ExerciseDelver } from '../../model/ExerciseDelver';
+import type { PracticeSession } from '../../model/PracticeSession';
 
 export default function AnswerSheetPage() {
   const controller = useController(PracticeSheetController);
-  const { moduleType, delverTitle, itemList } = controller.delver;
-  const title = questionModules[moduleType].isMentor ? delverTitle : itemList[0]?.topicTitle;
-  return <AnswerSheetView controller={controller} title={title ?? ''} />;
+  const { moduleType, title, itemList } = controller.session;
+  const { isMentor } = questionModules[moduleType];
+  return (
+    <AnswerSheetView
+      controller={controller}
+      title={isMentor ? title : (itemList[0]?.topicTitle ?? '')}
+    />
+  );
 }
 
-class PracticeSheetController extends AnswerSheetController<ExerciseDelver> {
+class PracticeSheetController extends AnswerSheetController<PracticeSession> {
   constructor(route: Route) {
     super(exerciseFlow, route);
   }
 
   protected fetch(signal: AbortSignal) {
-    return getAnswerSheet(this.delver, signal);
+    return getAnswerSheet(this.session, signal);
   }
 
   jump(part: Answer, item?: ItemAnswer): void {

@@ -44,10 +44,10 @@ export class AnswerQuestionController extends PracticeController<ExerciseItemCom
     if (!group) return false;
     coverLastTap();
     this.item.curIndex = group.first;
-    this.runner.proContinue();
+    this.runner.goOn();
     this.group = group;
     this.audio = this.audioOf(group);
-    void this.delver.store();
+    void this.session.store();
     return true;
   }
 

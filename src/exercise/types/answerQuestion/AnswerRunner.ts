@@ -23,7 +23,7 @@ export class AnswerRunner extends PracticeRunner<AnswerHost> {
     if (this.operation === 'recording') return;
     this.host.item.curIndex = place;
     this.host.store();
-    this.proContinue();
+    this.goOn();
   }
 
   protected async original(signal: AbortSignal): Promise<void> {

@@ -38,7 +38,7 @@ function open(...answers: string[]) {
     uniqueIdentify: 'practice',
     finish,
   });
-  runner.proContinue();
+  runner.goOn();
   return { item, runner };
 }
 

@@ -41,7 +41,7 @@ export class DictationRunner extends WaitingRunner<DictationHost> {
     this.turnedAt = now;
     this.host.item.curIndex += 1;
     this.host.store();
-    this.proContinue();
+    this.goOn();
   }
 
   /** Plays a word from its beginning, or stops it. */

@@ -40,7 +40,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
       },
       this.clip,
     );
-    if (this.delver.moduleType !== 'practiceDubbing') return;
+    if (this.session.moduleType !== 'practiceDubbing') return;
     this.relations = new Load((signal) => getDubbingRelation(this.item, signal), route.signal);
     void this.relations.start();
   }
@@ -70,7 +70,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
   async toRelation(clip: DubbingRelation): Promise<void> {
     Statistics.onEvent('stu_main_dub', { from: '推荐视频' });
     if (!clip.id && !clip.bookId) return;
-    this.runner.proPause();
+    this.runner.pause();
     await startPractice(clipPractice(clip), { place: this.route });
     if (this.route.isOpen) exerciseFlow.quit(this.route);
   }

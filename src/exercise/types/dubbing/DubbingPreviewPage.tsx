@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
+import { useRunner } from '@/answering/frame/useRunner';
 import { useController } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Button } from '@/ui/Button';
@@ -19,7 +20,7 @@ export default observer(function DubbingPreviewPage() {
   return (
     <DubbingFrame
       clip={clip}
-      onBack={() => void runner.toBack()}
+      onBack={useRunner(runner)}
       buttons={
         <>
           <FeedbackButton color="#fff" onTap={() => void controller.feedback()} />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
+import { useRunner } from '@/answering/frame/useRunner';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
@@ -22,7 +23,7 @@ export const DubbingTrainPage = observer(() => {
     <DubbingFrame
       clip={runner.originalPlayer}
       title={item.videoInfo.title}
-      onBack={() => void runner.toBack()}
+      onBack={useRunner(runner)}
       buttons={<FeedbackButton color="#fff" onTap={() => void controller.feedback()} />}
     >
       <main className={css.body}>

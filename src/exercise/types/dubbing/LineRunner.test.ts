@@ -80,7 +80,7 @@ function open(curIndex = 0) {
   const { signal } = page;
   const facts = { item, signal, store: () => {}, leave: () => {}, uniqueIdentify: 'dub' };
   const runner = new LineRunner(facts, clip);
-  runner.proContinue();
+  runner.goOn();
   return { runner, item };
 }
 

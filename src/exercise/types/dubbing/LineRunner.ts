@@ -41,7 +41,7 @@ export class LineRunner extends PracticeRunner<LineHost> {
     if (this.operation === 'recording' || !item.recordList[place]) return;
     item.curIndex = place;
     this.host.store();
-    this.proContinue();
+    this.goOn();
   }
 
   protected override async perform(): Promise<void> {

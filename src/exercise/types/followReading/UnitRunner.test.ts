@@ -86,7 +86,7 @@ function open(way: keyof typeof ways, mode: WorkMode, scored: string[] = []) {
     ways[way],
     mode,
   );
-  runner.proContinue();
+  runner.goOn();
   return { runner, item };
 }
 

@@ -118,6 +118,6 @@ export class UnitRunner extends PracticeRunner<UnitHost> {
   private advance(): void {
     this.host.item.curIndex += 1;
     this.host.store();
-    this.proContinue();
+    this.goOn();
   }
 }

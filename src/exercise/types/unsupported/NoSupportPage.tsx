@@ -24,7 +24,7 @@ export default function NoSupportPage() {
 }
 
 class NoSupportController {
-  readonly item = exerciseFlow.delver?.curItem ?? { topicTitle: '' };
+  readonly item = exerciseFlow.session?.curItem ?? { topicTitle: '' };
 
   constructor(private readonly route: Route) {
     route.onBack(() => void this.toBack());

@@ -1,12 +1,12 @@
 import type { Analysed } from '@/answering/SessionFlow';
 import { AnalysisPager } from '@/answering/widgets/AnalysisPager';
 import { useRoute } from '@/platform/nav';
-import type { TopicDelver } from '../../model/TopicDelver';
+import type { PaperSession } from '../../model/PaperSession';
 import { typeOf } from '../../types';
 
 /** What the student answered, question by question, beside what was asked for. */
 export default function AnswerAnalyzePage() {
-  const analysed = useRoute().args as Analysed<TopicDelver>;
+  const analysed = useRoute().args as Analysed<PaperSession>;
   return (
     <AnalysisPager
       title="解析详情"

@@ -22,7 +22,7 @@ class TestRunner extends StepRunner {
   }
 
   protected override async toBackground() {
-    this.proPause();
+    this.pause();
   }
 }
 
@@ -58,9 +58,8 @@ export class TryRecordingController {
     });
     route.onBack(() => void this.runner.toBack());
     lifeCycle.listen((front) => {
-      if (front) this.runner.proContinue();
+      if (front) this.runner.goOn();
     }, route.signal);
-    this.runner.proContinue();
   }
 
   pass(): void {
@@ -71,7 +70,7 @@ export class TryRecordingController {
     void savePreference('tryRecord', false);
     this.introduction = furtherIntroduction;
     this.item.curIndex = 1;
-    this.runner.proContinue();
+    this.runner.goOn();
   }
 
   private async take(recording: Recording, signal: AbortSignal): Promise<void> {

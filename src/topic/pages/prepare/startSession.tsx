@@ -10,7 +10,7 @@ import { getTopicDetailInfo, startAnswer } from '../../api';
 import { topicFlow } from '../../flow';
 import { loadPaper } from '../../loading/loadPaper';
 import type { AnswerMode } from '../../model/answerMode';
-import type { TopicDelver } from '../../model/TopicDelver';
+import type { PaperSession } from '../../model/PaperSession';
 import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
 import { topicManager } from '../../TopicManager';
 import { TryRecordingPage } from './TryRecordingPage';
@@ -41,7 +41,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     return;
   }
   const uniqueIdentify = topicManager.fetchUniqueIdentify(moduleType, id);
-  const delver = await loadPaper({
+  const session = await loadPaper({
     module: moduleType,
     id,
     title,
@@ -49,9 +49,9 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     uniqueIdentify,
     detail: detail.data,
   });
-  if (!delver || !route.isOpen) return;
-  delver.topicPara = topicPara;
-  delver.showAnswerSheet = answerSheet;
+  if (!session || !route.isOpen) return;
+  session.topicPara = topicPara;
+  session.showAnswerSheet = answerSheet;
 
   const begin = oneAtATime(async (from: Route) => {
     if (topicPara.kind === 'paper') {
@@ -70,16 +70,16 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     if (topicPara.kind === 'special') {
       eventBus.postSticky('event_stu_special_ques_list__refresh', { isDoing: true, topicPara });
     }
-    await topicFlow.open(delver, { place: from, afresh });
+    await topicFlow.open(session, { place: from, afresh });
   });
-  const test = await wantsMicrophoneTest(delver, route.signal);
+  const test = await wantsMicrophoneTest(session, route.signal);
   if (test === 'no') await begin(route);
   if (test === 'yes') nav.replaceView(route, <TryRecordingPage finish={begin} />);
 }
 
 /** The examinations that a teacher gives begin with a test, unless one was passed before a break. */
 async function wantsMicrophoneTest(
-  { moduleType, answerMode, uniqueIdentify }: TopicDelver,
+  { moduleType, answerMode, uniqueIdentify }: PaperSession,
   signal: AbortSignal,
 ): Promise<'yes' | 'no' | undefined> {
   const isTested = moduleType === 'mentorExam' || moduleType === 'mentorSpecial';

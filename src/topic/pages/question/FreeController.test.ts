@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Route } from '@/platform/nav/Route';
+import { PaperSession } from '../../model/PaperSession';
 import { type TopicBaseItem, topicHintHead, topicSelect } from '../../model/records';
-import { TopicDelver } from '../../model/TopicDelver';
 import { topicManager } from '../../TopicManager';
 import { listeningItem } from '../../types/common/listeningItem';
 import { spokenItem } from '../../types/common/spokenItem';
@@ -36,24 +36,24 @@ const items = {
 
 /** Opens one question of a paper, whose questions are listed as in "said 9, text 1". */
 function open(questions: string, curPageIndex: number) {
-  const delver = new TopicDelver({
+  const session = new PaperSession({
     uniqueIdentify: 'paper_5',
     moduleType: 'paper',
     answerMode: 'practice',
     moduleId: 5,
-    delverTitle: '',
+    title: '',
     originDirName: '',
     itemList: questions.split(', ').map((question): TopicBaseItem => {
       const [kind, step] = question.split(' ');
       return items[kind as keyof typeof items](Number(step));
     }),
   });
-  Object.assign(delver, { curPageIndex, showAnswerSheet: true });
-  topicManager.delver = delver;
+  Object.assign(session, { curPageIndex, showAnswerSheet: true });
+  topicManager.session = session;
   const route = new Route(null, {}, { remove: () => {}, exchange: () => {} });
   const { runner } = new FreeController(route);
-  const stepsNow = () => delver.itemList.map(({ curIndex }) => curIndex);
-  return { delver, runner, stepsNow };
+  const stepsNow = () => session.itemList.map(({ curIndex }) => curIndex);
+  return { session, runner, stepsNow };
 }
 
 beforeEach(() => {
@@ -73,20 +73,20 @@ it.each<[string, string, number, number, number[], string?]>([
   ['not back before the first text', 'text 1', 1, -1, [1, 1], '前面没有可做题目喽～'],
   ['not back to what was said', 'said 9, text 1', 2, -1, [2, 9, 1], '前面的题型不可回看哦～'],
 ])('leads %s', (_, questions, page, part, expected, message) => {
-  const { runner, delver, stepsNow } = open(questions, page);
+  const { runner, session, stepsNow } = open(questions, page);
   runner.toPart(part);
   runner.toPart(part);
-  expect([delver.curPageIndex, ...stepsNow()]).toEqual(expected);
+  expect([session.curPageIndex, ...stepsNow()]).toEqual(expected);
   expect(toast.mock.lastCall?.[0]).toBe(message);
   // What is heard again asks its first question first.
-  expect(delver.curItem).not.toMatchObject({ curSelectIndex: 4 });
+  expect(session.curItem).not.toMatchObject({ curSelectIndex: 4 });
 });
 
 it.each<[string, number, number[]]>([
   ['begins again when it was left backwards', 0, [1, 1, 1]],
   ['leads on when it was over', 3, [2, 3, 1]],
-])('a text that is taken up %s', async (_, step, expected) => {
-  const { delver, stepsNow } = open(`text ${step}, text 1`, 1);
-  await Promise.resolve();
-  expect([delver.curPageIndex, ...stepsNow()]).toEqual(expected);
+])('a text that is taken up %s', (_, step, expected) => {
+  const { runner, session, stepsNow } = open(`text ${step}, text 1`, 1);
+  runner.goOn();
+  expect([session.curPageIndex, ...stepsNow()]).toEqual(expected);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { useRunner } from '@/answering/frame/useRunner';
 import { MediaSource } from '@/answering/widgets/mediaSource';
 import type { QuestionController } from './QuestionController';
 
@@ -12,8 +13,8 @@ interface Props {
 /** The frame of a question from which the student can go to any other one that is written. */
 export const FreeFrame = ({ controller, children }: Props) => (
   <QuestionFrame
-    title={controller.delver.delverTitle}
-    onBack={() => void controller.runner.toBack()}
+    title={controller.session.title}
+    onBack={useRunner(controller.runner)}
     buttons={
       <>
         <FeedbackButton onTap={() => void controller.feedback()} />
@@ -21,6 +22,6 @@ export const FreeFrame = ({ controller, children }: Props) => (
       </>
     }
   >
-    <MediaSource value={controller.delver.mediaOf}>{children}</MediaSource>
+    <MediaSource value={controller.session.mediaOf}>{children}</MediaSource>
   </QuestionFrame>
 );

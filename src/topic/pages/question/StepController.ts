@@ -10,12 +10,12 @@ export class StepController extends QuestionController {
 
   constructor(route: Route) {
     super(route);
-    const { delver, item } = this;
+    const { session, item } = this;
     this.runner = new StepRunner({
       ...this.host,
-      steps: typeOf(item.biz).steps?.(item, delver.itemList) ?? [],
-      uniqueIdentify: delver.uniqueIdentify,
-      mediaOf: delver.mediaOf,
+      steps: typeOf(item.biz).steps?.(item, session.itemList) ?? [],
+      uniqueIdentify: session.uniqueIdentify,
+      mediaOf: session.mediaOf,
       next: () => topicFlow.toNext(route),
     });
   }

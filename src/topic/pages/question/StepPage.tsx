@@ -14,24 +14,24 @@ import css from './StepPage.module.css';
 /** A question that leads the student step by step; its type brings the steps and the body. */
 export const StepPage = observer(({ Body }: { Body: AnyBody }) => {
   const controller = useController(StepController);
-  const { delver, item, runner } = controller;
-  const isPractice = delver.answerMode !== 'examination';
+  const { session, item, runner } = controller;
+  const isPractice = session.answerMode !== 'examination';
   return (
     <StepFrame
-      title={delver.delverTitle}
+      title={session.title}
       runner={runner}
       canSkip={isPractice}
       buttons={<FeedbackButton onTap={() => void controller.feedback()} />}
     >
       <div className={css.progress}>
         <ProgressRow
-          current={delver.curPageIndex}
-          total={delver.itemList.length}
+          current={session.curPageIndex}
+          total={session.itemList.length}
           share={runner.progress}
         />
       </div>
-      <PaperContext value={delver}>
-        <MediaSource value={delver.mediaOf}>
+      <PaperContext value={session}>
+        <MediaSource value={session.mediaOf}>
           {runner.show === 'rest' ? (
             <Rest item={item} runner={runner} />
           ) : (

@@ -6,14 +6,14 @@ import { toast } from '@/ui/toast';
 import { fetchReportDetail, getNextQuestionInfo, getReport } from '../../api';
 import { type ReportArguments, topicFlow } from '../../flow';
 import { loadPaper } from '../../loading/loadPaper';
+import type { PaperSession } from '../../model/PaperSession';
 import type { ReportCard } from '../../model/report';
-import type { TopicDelver } from '../../model/TopicDelver';
 import { moduleIdOf, type TopicPara } from '../../model/TopicPara';
 
 /** Papers that are loaded for their analysis have no progress of their own. */
 const analysisIdentity = '00000000000000';
 
-export class PaperReportController extends ReportCardController<TopicDelver, ReportCard> {
+export class PaperReportController extends ReportCardController<PaperSession, ReportCard> {
   private readonly args: ReportArguments;
 
   constructor(route: Route) {

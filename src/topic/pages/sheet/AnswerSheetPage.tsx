@@ -8,7 +8,7 @@ export default function AnswerSheetPage() {
   return (
     <AnswerSheetView
       controller={controller}
-      title={controller.delver.delverTitle}
+      title={controller.session.title}
       scoreOf={(part) => <b>{part.allScore}分</b>}
       isClosed={(part) => typeOf(part.biz).category !== 'write'}
     />

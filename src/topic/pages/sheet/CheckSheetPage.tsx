@@ -11,7 +11,7 @@ export function CheckSheetPage() {
   const route = useRoute();
   const controller = useController(PaperSheetController);
   return (
-    <Page background="var(--header)" bar={<DefaultAppBar title={controller.delver.delverTitle} />}>
+    <Page background="var(--header)" bar={<DefaultAppBar title={controller.session.title} />}>
       <LoadView load={controller.sheet}>
         {({ answers }) => (
           <AnswerSheet

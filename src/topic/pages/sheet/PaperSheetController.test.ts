@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { type Answer, answer, itemAnswer } from '@/answering/results/parts';
 import { Route } from '@/platform/nav/Route';
+import { PaperSession } from '../../model/PaperSession';
 import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
-import { TopicDelver } from '../../model/TopicDelver';
 import { topicManager } from '../../TopicManager';
 import { listeningItem } from '../../types/common/listeningItem';
 import { retellingItem } from '../../types/retelling/item';
@@ -19,12 +19,12 @@ it('marks what is answered, and says why the rest is closed', () => {
     topicSelect.create({ selectId: '31', selectedIndex: ['A'] }),
     topicSelect.create({ selectId: '32' }),
   ];
-  topicManager.delver = new TopicDelver({
+  topicManager.session = new PaperSession({
     uniqueIdentify: 'paper_5',
     moduleType: 'paper',
     answerMode: 'practice',
     moduleId: 5,
-    delverTitle: 'Unit 1',
+    title: 'Unit 1',
     originDirName: 'unit1',
     itemList: [
       plainItem.create({ topicId: 1, biz: '9999' }),

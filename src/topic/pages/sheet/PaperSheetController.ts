@@ -4,16 +4,16 @@ import type { Route } from '@/platform/nav';
 import { toast } from '@/ui/toast';
 import { getAnswerSheet } from '../../api';
 import { topicFlow } from '../../flow';
-import type { TopicDelver } from '../../model/TopicDelver';
+import type { PaperSession } from '../../model/PaperSession';
 import { typeOf } from '../../types';
 
-export class PaperSheetController extends AnswerSheetController<TopicDelver> {
+export class PaperSheetController extends AnswerSheetController<PaperSession> {
   constructor(route: Route) {
     super(topicFlow, route);
   }
 
   protected fetch(signal: AbortSignal) {
-    return getAnswerSheet(this.delver.moduleType, this.delver.moduleId, signal);
+    return getAnswerSheet(this.session.moduleType, this.session.moduleId, signal);
   }
 
   /** Only written questions can be taken up again. */

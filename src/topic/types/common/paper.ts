@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
-import type { TopicDelver } from '../../model/TopicDelver';
+import type { PaperSession } from '../../model/PaperSession';
 
 /** The paper whose questions are on the page. */
-export const PaperContext = createContext<TopicDelver | undefined>(undefined);
+export const PaperContext = createContext<PaperSession | undefined>(undefined);
 
-export function usePaper(): TopicDelver {
+export function usePaper(): PaperSession {
   const paper = use(PaperContext);
   if (!paper) throw new Error('this view belongs to no paper');
   return paper;

@@ -24,7 +24,7 @@ export const ListeningPage = observer(({ controller, hint, children }: Props) =>
       className={css.questions}
       onScroll={({ currentTarget }) => controller.scrolled(currentTarget.scrollTop)}
     >
-      <MediaSource value={controller.delver.mediaOf}>
+      <MediaSource value={controller.session.mediaOf}>
         {hint && <p>{hint}</p>}
         {children}
       </MediaSource>

@@ -3,29 +3,27 @@ import { showDiagnostics } from '@/answering/diagnostics';
 import type { PageRunner } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../../flow';
-import type { ExerciseDelver } from '../../../model/ExerciseDelver';
+import type { PracticeSession } from '../../../model/PracticeSession';
 import type { ExerciseBaseItem } from '../../../model/records';
 import type { PracticeHost } from './PracticeRunner';
 
 /** What every page of a practice stands on: the session, the current question, and the ways from it. */
 export abstract class PracticeController<Item extends ExerciseBaseItem> {
-  readonly delver: ExerciseDelver;
+  readonly session: PracticeSession;
   readonly item: Item;
   abstract readonly runner: PageRunner;
 
   constructor(protected readonly route: Route) {
-    const { delver } = exerciseFlow;
-    if (!delver?.curItem) throw new Error('no question is being answered');
-    this.delver = delver;
-    this.item = delver.curItem as Item;
+    const { session } = exerciseFlow;
+    if (!session?.curItem) throw new Error('no question is being answered');
+    this.session = session;
+    this.item = session.curItem as Item;
     route.onBack(() => void this.runner.toBack());
-    // A question whose units are all done goes on at once, but not while it is drawn.
-    queueMicrotask(() => this.runner.proContinue());
   }
 
   /** Whether there is something before or after the question. */
   get hasNeighbours(): boolean {
-    return this.delver.itemList.length > 1;
+    return this.session.itemList.length > 1;
   }
 
   /** Leads to the next question, or to what follows the last one. */
@@ -50,13 +48,13 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
   /** All units are done: the student looks through them before the next question. */
   protected toSummary(): void {
     this.item.isSummary = true;
-    void this.delver.store();
+    void this.session.store();
     exerciseFlow.showQuestion(this.route);
   }
 
   feedback(): Promise<void> {
     return this.runner.talk(async () => {
-      await showDiagnostics(this.delver.aboutQuestion());
+      await showDiagnostics(this.session.aboutQuestion());
       return 'continue';
     });
   }
@@ -80,13 +78,13 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
 
   /** What the runner needs of this page. */
   protected get host(): PracticeHost & { item: Item } {
-    const { delver, item, route } = this;
+    const { session, item, route } = this;
     return {
       item,
       signal: route.signal,
-      store: () => void delver.store(),
+      store: () => void session.store(),
       leave: () => exerciseFlow.leave(route),
-      uniqueIdentify: delver.uniqueIdentify,
+      uniqueIdentify: session.uniqueIdentify,
     };
   }
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { FeedbackButton, SheetButton } from '@/answering/frame/FrameButton';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { useRunner } from '@/answering/frame/useRunner';
 import type { ExerciseBaseItem } from '../../../model/records';
 import type { PracticeController } from './PracticeController';
 import { QuestionBar } from './QuestionBar';
@@ -22,7 +23,7 @@ export const PracticeFrame = observer((props: Props) => {
   return (
     <QuestionFrame
       title={isEvaluating ? '评分中...' : controller.item.topicTitle}
-      onBack={() => void controller.runner.toBack()}
+      onBack={useRunner(controller.runner)}
       buttons={
         <>
           <FeedbackButton onTap={() => void controller.feedback()} />

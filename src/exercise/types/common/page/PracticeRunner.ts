@@ -99,8 +99,8 @@ export abstract class PracticeRunner<
     this.operation = 'init';
   }
 
-  override proContinue(): void {
-    if (!this.isEvaluating) super.proContinue();
+  override goOn(): void {
+    if (!this.isEvaluating) super.goOn();
   }
 
   protected override toBackground(): Promise<void> {

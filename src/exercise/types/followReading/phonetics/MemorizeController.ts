@@ -27,7 +27,7 @@ export class MemorizeController extends PracticeController<ExerciseSentenceFollo
   toTraining(): void {
     void this.runner.move(() => {
       this.item.showPhoneticMemorize = false;
-      void this.delver.store();
+      void this.session.store();
       exerciseFlow.showQuestion(this.route);
     });
   }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
+import { useRunner } from '@/answering/frame/useRunner';
 import { useController } from '@/platform/nav';
 import { isScored } from '../../../model/records';
 import { NextButton, PracticeBar } from '../../common/page/PracticeBar';
@@ -17,7 +18,7 @@ export const MemorizePage = observer(() => {
   return (
     <SoundFrame
       title={runner.isEvaluating ? '评分中...' : '音标专练'}
-      onBack={() => void runner.toBack()}
+      onBack={useRunner(runner)}
       buttons={<FeedbackButton color="#fff" onTap={() => void controller.feedback()} />}
       footer={
         isScored(unit) && (

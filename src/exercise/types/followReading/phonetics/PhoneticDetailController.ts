@@ -25,8 +25,8 @@ export class PhoneticDetailController {
   }
 
   async feedback(): Promise<void> {
-    const { delver } = exerciseFlow;
-    if (delver && this.route.isOpen) await showDiagnostics(delver.aboutQuestion());
+    const { session } = exerciseFlow;
+    if (session && this.route.isOpen) await showDiagnostics(session.aboutQuestion());
   }
 
   async play({ audio }: PhoneticExample, key: string): Promise<void> {

@@ -8,7 +8,7 @@ import { MemorizePage } from './MemorizePage';
 export default function PhoneticTrainPage() {
   // The choice holds as long as the page: the next one is another page in its place.
   const [isLearning] = useState(() => {
-    const item = exerciseFlow.delver?.curItem as ExerciseSentenceFollow;
+    const item = exerciseFlow.session?.curItem as ExerciseSentenceFollow;
     return item.showPhoneticMemorize && item.phoneticMemorize !== undefined;
   });
   return isLearning ? <MemorizePage /> : <FollowReadingPage />;

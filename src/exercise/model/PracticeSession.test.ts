@@ -8,7 +8,7 @@ import { exerciseRecord, plainItem } from './records';
 
 vi.mock('@/platform/player', () => ({}));
 vi.mock('@/base/debugLog', () => ({ debugLog: () => {} }));
-const { ExerciseDelver } = await import('./ExerciseDelver');
+const { PracticeSession } = await import('./PracticeSession');
 const { exerciseFolders } = await import('./paths');
 
 beforeAll(openFiles);
@@ -21,25 +21,25 @@ const practice = {
   bookId: '1',
   unitId: '2',
   sectionId: '3',
-  delverTitle: '',
+  title: '',
 } as const;
 const text = (topicId: number) =>
   sentenceFollow.create({ topicId, biz: '2015', recordList: [exerciseRecord.create()] });
 const open = () =>
-  new ExerciseDelver(practice, [text(7), plainItem.create({ biz: '2099' }), text(8)]);
+  new PracticeSession(practice, [text(7), plainItem.create({ biz: '2099' }), text(8)]);
 
 it('an interrupted practice comes back with its answers, and a torn file counts as none', async () => {
-  const delver = open();
-  const [first] = delver.itemList as ReturnType<typeof text>[];
+  const session = open();
+  const [first] = session.itemList as ReturnType<typeof text>[];
   if (!first?.recordList[0]) throw new Error('no sentence');
   first.recordList[0].recordResult = evaluateResult.create({ from: 'device', score: 81.5 });
   first.curIndex = 1;
-  delver.curPageIndex = 3;
-  await delver.store();
+  session.curPageIndex = 3;
+  await session.store();
 
   const later = open();
   await later.resume();
-  expect([later.curPageIndex, later.itemList]).toEqual([3, delver.itemList]);
+  expect([later.curPageIndex, later.itemList]).toEqual([3, session.itemList]);
 
   const path = `${exerciseFolders.cache}/${practice.uniqueIdentify}.txt`;
   const saved = await files.text(path);
@@ -50,9 +50,9 @@ it('an interrupted practice comes back with its answers, and a torn file counts 
 });
 
 it('a question that could not be shown when it was saved is still to come', async () => {
-  const delver = open();
-  delver.curPageIndex = 2;
-  await delver.store();
+  const session = open();
+  session.curPageIndex = 2;
+  await session.store();
   const path = `${exerciseFolders.cache}/${practice.uniqueIdentify}.txt`;
   const saved = JSON.parse((await files.text(path)) ?? '');
   // The app of that time knew nothing of the first question, and kept a key of the last otherwise.
@@ -68,7 +68,7 @@ it('a question that could not be shown when it was saved is still to come', asyn
 /** The questions of a homework, each with the texts to read, whose ids are the texts' first words. */
 type Homework = Record<number, string[]>;
 const given = (homework: Homework, order = Object.keys(homework).map(Number)) =>
-  new ExerciseDelver(
+  new PracticeSession(
     practice,
     order.map((topicId) => {
       const units = homework[topicId]?.map((recordText) =>

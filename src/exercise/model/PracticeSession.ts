@@ -26,7 +26,7 @@ export interface Practice extends SessionFacts {
   sectionId: string;
 }
 
-export class ExerciseDelver extends Session<ExerciseBaseItem> implements Practice {
+export class PracticeSession extends Session<ExerciseBaseItem> implements Practice {
   protected readonly typeOf = typeOf;
   protected readonly progress = progress;
   readonly quesSubIds: string;

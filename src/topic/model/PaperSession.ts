@@ -12,14 +12,14 @@ const progress = record({
   answerMode: field('answerMode', answerMode, 'practice'),
 });
 
-interface NewDelver extends SessionFacts {
+interface NewSession extends SessionFacts {
   answerMode: AnswerMode;
   itemList: TopicBaseItem[];
   /** The name of the folder with the paper's question files and media. */
   originDirName: string;
 }
 
-export class TopicDelver extends Session<TopicBaseItem> {
+export class PaperSession extends Session<TopicBaseItem> {
   protected readonly typeOf = typeOf;
   protected readonly progress = progress;
   readonly answerMode: AnswerMode;
@@ -28,7 +28,7 @@ export class TopicDelver extends Session<TopicBaseItem> {
   /** Whether the answer sheet comes after the last question. */
   showAnswerSheet = false;
 
-  constructor(paper: NewDelver) {
+  constructor(paper: NewSession) {
     super(paper, paper.itemList, topicFolders.cache);
     this.answerMode = paper.answerMode;
     this.originDirName = paper.originDirName;
