@@ -17,17 +17,3 @@ class ExerciseManager extends SessionManager<PracticeSession> {
 }
 
 export const exerciseManager = new ExerciseManager(exerciseFolders.cache);
-
-/** A clip for dubbing is a practice of its own, at no place of its book. */
-export const clipPractice = ({ id, bookId }: { id: number; bookId: number }) => ({
-  moduleType: 'practiceDubbing' as const,
-  quesSubIds: idList([id]),
-  bookId: String(bookId),
-  unitId: '1',
-  sectionId: '1',
-  title: '',
-});
-
-/** Lists of ids travel as text, and the text is part of a practice's identity. */
-export const idList = (ids: readonly number[] | undefined): string =>
-  ids ? `[${ids.join(', ')}]` : 'null';

@@ -6,8 +6,9 @@ import { int, type RecordOf, record, rows, text } from '@/base/codec';
 import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { exerciseDetail } from './loading/exerciseDetail';
-import type { Practice, PracticeSession } from './model/PracticeSession';
+import type { PracticeSession } from './model/PracticeSession';
 import { phoneticDetail } from './model/phoneticDetail';
+import type { Practice } from './model/practice';
 import { readyAnswer } from './model/readyAnswer';
 import { answerSheet, reportCard } from './model/report';
 

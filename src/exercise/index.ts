@@ -5,14 +5,15 @@
 import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import { onDemand } from '@/ui/onDemand';
-import type { Practice } from './model/PracticeSession';
 import type { PhoneticsItem } from './model/phoneticsItem';
+import type { Practice } from './model/practice';
 
-export { clipPractice, exerciseManager, idList } from './ExerciseManager';
+export { exerciseManager } from './ExerciseManager';
 export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
+export { clipPractice, idList } from './model/practice';
 
-const startCode = onDemand(() => import('./startPractice'));
+const engineCode = onDemand(() => import('./openPractice'));
 const flowCode = onDemand(() => import('./flow'));
 
 /**
@@ -23,8 +24,8 @@ export async function startPractice(
   practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
   signal?: AbortSignal,
 ): Promise<void> {
-  const engine = await startCode();
-  await engine?.startPractice(practice, { signal });
+  const engine = await engineCode();
+  await engine?.openPractice(practice, { signal });
 }
 
 /** Opens the practice of a sound, and tells the server that the student begins it. */
@@ -33,8 +34,8 @@ export async function startPhonetics(
   place: { bookId: number; unitId: number; sectionId: number },
   signal: AbortSignal,
 ): Promise<void> {
-  const engine = await startCode();
-  await engine?.startPhonetics(item, place, signal);
+  const engine = await engineCode();
+  await engine?.openPhonetics(item, place, signal);
 }
 
 /** Opens the report of an earlier submission. */

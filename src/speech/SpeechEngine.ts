@@ -5,7 +5,6 @@ import { channel } from '@/platform/channel';
 import { EngineUtils } from './EngineUtils';
 import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from './EvaluateResult';
-import { expectSentences } from './expectedSentences';
 
 /** A recording or a score that failed; the code is the engine's own, or "-1". */
 class SpeechError extends Error {
@@ -84,7 +83,7 @@ class SpeechEngine {
   /** Records into the entity's file and scores it. */
   recordAndEvaluate(entity: EvaluateEntity, options: SpeechOptions = {}): Take<EvaluateResult> {
     const session = new Session('recordAndEvaluate', options, entity);
-    if (entity.path) this.begin(session, requestOf(entity));
+    if (entity.path) this.begin(session, requestOf(entity, options));
     else this.end(session, refused('path为空', 'record'));
     return this.take(session, session.scored.promise);
   }
@@ -94,7 +93,7 @@ class SpeechEngine {
     const session = new Session('evaluateAudio', options, entity);
     if (!entity.path) this.end(session, refused('path为空', 'score'));
     else if (!entity.text.length) this.end(session, refused('text为空', 'score'));
-    else this.begin(session, requestOf(entity));
+    else this.begin(session, requestOf(entity, options));
     return session.scored.promise;
   }
 
@@ -113,7 +112,7 @@ class SpeechEngine {
     };
   }
 
-  private begin(session: Session, argument: Record<string, string>): void {
+  private begin(session: Session, argument: object): void {
     this.cancel(new DOMException('another session began', 'AbortError'));
     this.session = session;
     onAbort(session.options.signal, () => {
@@ -122,7 +121,6 @@ class SpeechEngine {
     this.cancelled.then(() => {
       if (this.session !== session) return;
       debugLog(argument);
-      expectSentences(session.options.expected);
       const isFile = session.method === 'evaluateAudio';
       session.stage = isFile ? 'scoring' : 'opening';
       if (isFile) this.expectEnd(session, longFile);
@@ -243,8 +241,10 @@ const errorEvent = record({ errorCode: text('errorCode', '-1'), errorMsg: text('
 const scoreFinishEvent = record({ result: text('result') });
 const volumeEvent = record({ volume: int('volume', 0) });
 
-const requestOf = (entity: EvaluateEntity) => ({
+/** A native engine takes the record only: it recognises speech without what is expected. */
+const requestOf = (entity: EvaluateEntity, { expected }: SpeechOptions) => ({
   record_bean: JSON.stringify(evaluateEntity.write(entity)),
+  expected,
 });
 
 const refused = (reason: string, stage: SpeechError['stage']) =>

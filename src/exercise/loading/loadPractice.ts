@@ -3,8 +3,9 @@ import { isSuccess, wordsOf } from '@/base/http/api';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getExerciseDetailInfo } from '../api';
-import { type Practice, PracticeSession } from '../model/PracticeSession';
+import { PracticeSession } from '../model/PracticeSession';
 import { soundFile, videoFile } from '../model/paths';
+import type { Practice } from '../model/practice';
 import { typeOf } from '../types';
 import { parsePractice } from './parsePractice';
 

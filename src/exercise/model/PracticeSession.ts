@@ -1,8 +1,9 @@
 import { mediaOf } from '@/answering/media';
-import { progressFields, Session, type SessionFacts } from '@/answering/Session';
+import { progressFields, Session } from '@/answering/Session';
 import { record, text } from '@/base/codec';
 import { typeOf } from '../types';
 import { exerciseFolders, soundOf } from './paths';
+import type { Practice } from './practice';
 import type { ExerciseBaseItem } from './records';
 
 const { uniqueIdentify, moduleType, moduleId, ...progressOfAll } = progressFields(typeOf);
@@ -16,15 +17,6 @@ const progress = record({
   sectionId: text('sectionId', ''),
   ...progressOfAll,
 });
-
-/** What a practice is about: a homework, or questions at a place in a textbook. */
-export interface Practice extends SessionFacts {
-  /** The ids of the questions, as the server takes them. */
-  quesSubIds: string;
-  bookId: string;
-  unitId: string;
-  sectionId: string;
-}
 
 export class PracticeSession extends Session<ExerciseBaseItem> implements Practice {
   protected readonly typeOf = typeOf;

@@ -8,11 +8,15 @@ import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
 import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
-import { expectedSentences } from '../expectedSentences';
 import { readSamples } from './readSamples';
 import { type ScoredTake, Scorer } from './Scorer';
 import { EngineError, Session } from './Session';
 import { TakeStorage } from './TakeStorage';
+
+interface Request {
+  record_bean: string;
+  expected?: string[];
+}
 
 /** Serves one session at a time: a new one ends the one before. */
 export function speechEngineSide(
@@ -50,9 +54,9 @@ export function speechEngineSide(
     session.tell('scoreFinish', { result: json });
   }
 
-  function read(bean: string) {
-    const entity = evaluateEntity.read(JSON.parse(bean));
-    const take = scorer.begin({ ...entity, expected: expectedSentences() });
+  function read({ record_bean, expected }: Request) {
+    const entity = evaluateEntity.read(JSON.parse(record_bean));
+    const take = scorer.begin({ ...entity, expected });
     return { path: entity.path, take };
   }
 
@@ -69,18 +73,18 @@ export function speechEngineSide(
       return file;
     },
 
-    recordAndEvaluate({ record_bean }: { record_bean: string }) {
+    recordAndEvaluate(request: Request) {
       const session = begin();
-      const { path, take } = read(record_bean);
+      const { path, take } = read(request);
       session.run('recordError', async () => {
         const file = await record(session, path, take);
         session.run('scoreError', () => score(session, path, take, file));
       });
     },
 
-    evaluateAudio({ record_bean }: { record_bean: string }) {
+    evaluateAudio(request: Request) {
       const session = begin();
-      const { path, take } = read(record_bean);
+      const { path, take } = read(request);
       session.run('scoreError', async () => {
         if (!storage.has(path)) storage.reserve(path);
         const file = await files.blob(path);

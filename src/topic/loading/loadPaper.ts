@@ -12,6 +12,7 @@ import type { AnswerMode } from '../model/answerMode';
 import { PaperSession } from '../model/PaperSession';
 import { topicFolders } from '../model/paths';
 import type { TopicBaseItem } from '../model/records';
+import { NotLoaded } from './NotLoaded';
 import { openPack } from './openPack';
 import type { PaperDetail } from './paperDetail';
 import { parsePaper } from './parsePaper';
@@ -33,7 +34,7 @@ interface Paper {
 export async function loadPaper(paper: Paper): Promise<PaperSession | undefined> {
   try {
     const detail = paper.detail ?? (await fetchDetail(paper));
-    if (!detail.orderDetail.length) throw '资源加载失败(order_detail为空)';
+    if (!detail.orderDetail.length) throw new NotLoaded('资源加载失败(order_detail为空)');
     const loaded = await (paper.module === 'stuSpecial' ? loadDrill : loadPack)(paper, detail);
     return new PaperSession({
       ...loaded,
@@ -46,7 +47,7 @@ export async function loadPaper(paper: Paper): Promise<PaperSession | undefined>
   } catch (error) {
     if (isAbort(error)) return undefined;
     debugLog(error, 'error');
-    toast(typeof error === 'string' ? error : '答题数据解析有误');
+    toast(error instanceof NotLoaded ? error.message : '答题数据解析有误');
     return undefined;
   }
 }
@@ -60,13 +61,13 @@ async function fetchDetail({ module, id }: Paper): Promise<PaperDetail> {
   const reply = await busy('加载中', (_, signal) => getTopicDetailInfo(module, id, signal), {
     cancelable: true,
   });
-  if (!isSuccess(reply)) throw '题目详情获取失败';
+  if (!isSuccess(reply)) throw new NotLoaded('题目详情获取失败');
   return reply.data;
 }
 
 async function loadPack({ module }: Paper, detail: PaperDetail): Promise<Loaded> {
   const { exam } = detail;
-  if (!exam?.packUrl) throw '资源加载失败(exam为空)';
+  if (!exam?.packUrl) throw new NotLoaded('资源加载失败(exam为空)');
   await openPack(exam);
   const folder = `${topicFolders.file}/${exam.packUrlMd5}`;
   // Papers for the computer room name their question files.
@@ -91,16 +92,16 @@ const unreadable = new Set<string>();
 /** A drill brings its question along; its media are fetched one by one. */
 async function loadDrill({ id }: Paper, detail: PaperDetail): Promise<Loaded> {
   const { quesDetail } = detail;
-  if (!quesDetail) throw '资源加载失败(quesDetail为空)';
+  if (!quesDetail) throw new NotLoaded('资源加载失败(quesDetail为空)');
   const itemList = await parsePaper(detail, 'stuSpecial', async (order) => quesDetail[order.id]);
   const originDirName = String(id);
   const folder = `${topicFolders.file}/${originDirName}`;
   const urls = itemList[0]?.resourcesList ?? [];
-  if (!urls.every((url) => URL.canParse(url))) throw '资源加载失败(资源地址异常)';
+  if (!urls.every((url) => URL.canParse(url))) throw new NotLoaded('资源加载失败(资源地址异常)');
   const tasks = urls.map((url) => ({ url, path: `${folder}/${nameOfMedia(url)}` }));
   const end = await downloadMedia(tasks, '资源加载中');
-  if (end === 'refused') throw '资源加载失败(网络不允许)';
-  if (end === 'failed') throw '资源加载失败(资源地址异常)';
+  if (end === 'refused') throw new NotLoaded('资源加载失败(网络不允许)');
+  if (end === 'failed') throw new NotLoaded('资源加载失败(资源地址异常)');
   return { itemList, originDirName };
 }
 

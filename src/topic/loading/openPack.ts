@@ -5,6 +5,7 @@ import { files } from '@/platform/files';
 import { busy } from '@/ui/busy';
 import { mayDownload } from '@/ui/mayDownload';
 import { topicFolders } from '../model/paths';
+import { NotLoaded } from './NotLoaded';
 import type { PackFailure, PackNews, PackRequest } from './packWorker';
 import type { PaperDetail } from './paperDetail';
 
@@ -16,13 +17,13 @@ const failures: Record<PackFailure['failed'], string> = {
   unpack: '资源加载失败(解压失败)',
 };
 
-/** Makes sure that a paper's pack lies on the device. Throws the text that tells why it doesn't. */
+/** Makes sure that a paper's pack lies on the device. Otherwise throws a `NotLoaded`. */
 export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<void> {
   // The MD5 also names the folder.
-  if (!/^[0-9a-f]{32}$/i.test(exam.packUrlMd5)) throw failures.md5;
+  if (!/^[0-9a-f]{32}$/i.test(exam.packUrlMd5)) throw new NotLoaded(failures.md5);
   const folder = `${topicFolders.file}/${exam.packUrlMd5}`;
   if (files.isFolder(folder)) return;
-  if (!(await mayDownload())) throw '当前网络不支持下载';
+  if (!(await mayDownload())) throw new NotLoaded('当前网络不支持下载');
   const request: PackRequest = {
     url: new URL(http.outside.getUri({ url: exam.packUrl }), location.href).href,
     md5: exam.packUrlMd5,
@@ -39,7 +40,7 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
       if ('index' in end) files.addFolder(folder, end.index);
       else if (end.failed === 'download') reportFailure(request, end.refusal, end.kind);
       signal.throwIfAborted();
-      if ('failed' in end) throw failures[end.failed];
+      if ('failed' in end) throw new NotLoaded(failures[end.failed]);
     },
     { cancelable: true },
   );

@@ -3,9 +3,10 @@ import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { getExerciseInfo } from '../../api';
-import { exerciseManager, idList } from '../../ExerciseManager';
+import { exerciseManager } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
+import { idList } from '../../model/practice';
 import type { ReadyAnswer } from '../../model/readyAnswer';
 
 /** Shows a homework before it is begun, and begins it or goes on with it. */

@@ -2,12 +2,14 @@ import { ReportCardController, type Submitted } from '@/answering/results/Report
 import { questionModules } from '@/base/modules';
 import { nav, type Route } from '@/platform/nav';
 import { fetchReportDetail, getReport } from '../../api';
-import { exerciseManager, idList } from '../../ExerciseManager';
+import { exerciseManager } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
-import type { Practice, PracticeSession } from '../../model/PracticeSession';
+import type { PracticeSession } from '../../model/PracticeSession';
+import type { Practice } from '../../model/practice';
+import { idList } from '../../model/practice';
 import type { ReportCard } from '../../model/report';
-import { startPractice } from '../../startPractice';
+import { openPractice } from '../../openPractice';
 
 export class PracticeReportController extends ReportCardController<PracticeSession, ReportCard> {
   constructor(route: Route) {
@@ -19,7 +21,7 @@ export class PracticeReportController extends ReportCardController<PracticeSessi
     if (questionModules[moduleType].isMentor) {
       nav.push('/exercise/readyAnswer', { id, type: moduleType });
     } else if (this.report.data) {
-      await startPractice(this.practiceOf(this.report.data), { signal: this.route.signal });
+      await openPractice(this.practiceOf(this.report.data), { signal: this.route.signal });
     }
   }
 

@@ -4,11 +4,11 @@ import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Load } from '@/ui/Load';
 import { type DubbingRelation, getDubbingRelation } from '../../api';
-import { clipPractice } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { soundOf } from '../../model/paths';
+import { clipPractice } from '../../model/practice';
 import type { ExerciseRecord } from '../../model/records';
-import { startPractice } from '../../startPractice';
+import { openPractice } from '../../openPractice';
 import { giveControls } from '../common/film';
 import { PracticeController } from '../common/page/PracticeController';
 import { WaitingRunner } from '../common/page/WaitingRunner';
@@ -71,7 +71,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
     Statistics.onEvent('stu_main_dub', { from: '推荐视频' });
     if (!clip.id && !clip.bookId) return;
     this.runner.pause();
-    await startPractice(clipPractice(clip), { place: this.route });
+    await openPractice(clipPractice(clip), { place: this.route });
     if (this.route.isOpen) exerciseFlow.quit(this.route);
   }
 }

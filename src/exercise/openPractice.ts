@@ -1,11 +1,12 @@
 import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { startAnswer } from './api';
-import { exerciseManager, idList } from './ExerciseManager';
+import { exerciseManager } from './ExerciseManager';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
-import type { Practice } from './model/PracticeSession';
 import type { PhoneticsItem } from './model/phoneticsItem';
+import type { Practice } from './model/practice';
+import { idList } from './model/practice';
 
 interface Opening {
   /** The page that the practice takes the place of. */
@@ -14,11 +15,8 @@ interface Opening {
   signal?: AbortSignal;
 }
 
-/**
- * Does what the function of the same name in `index.ts` promises. Gives whether there was a practice to
- * open.
- */
-export const startPractice = oneAtATime(
+/** Loads a practice and opens it where the student left it. Gives whether there was one to open. */
+export const openPractice = oneAtATime(
   async (practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>, opening: Opening) => {
     const { moduleType, quesSubIds } = practice;
     const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
@@ -28,7 +26,7 @@ export const startPractice = oneAtATime(
   },
 );
 
-export async function startPhonetics(
+export async function openPhonetics(
   { quesId, quesSubIds, collectionId }: PhoneticsItem,
   { bookId, unitId, sectionId }: { bookId: number; unitId: number; sectionId: number },
   signal: AbortSignal,
@@ -41,5 +39,5 @@ export async function startPhonetics(
     sectionId: String(sectionId),
     title: '',
   };
-  if (await startPractice(practice, { signal })) void startAnswer(quesId, collectionId);
+  if (await openPractice(practice, { signal })) void startAnswer(quesId, collectionId);
 }
