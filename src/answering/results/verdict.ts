@@ -15,7 +15,7 @@ export function verdictOf(report: Report): Remark {
     };
   }
   if (share < 0.85) return { title: '做得不错！', words: `再练练${weakest ?? '错题'}，会更好` };
-  return { title: '太棒了！', words: '继续保持～', picture: 'topic/reportcard_top_right' };
+  return { title: '太棒了！', words: '继续保持～', picture: 'topic/golden_cup' };
 }
 
 const shareOf = ({ score, allScore }: { score: string; allScore: string }) =>
