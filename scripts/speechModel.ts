@@ -27,7 +27,9 @@ const names = [
 
 export const speechModel = (): Plugin => ({
   name: 'speech-model',
-  config: () => ({ define: { __SPEECH_MODEL__: JSON.stringify(`${address}/`) } }),
+  config: () => ({
+    define: { __SPEECH_MODEL__: JSON.stringify({ address: `${address}/`, files: names }) },
+  }),
   configureServer(server) {
     server.middlewares.use((request, response, next) => {
       const name = names.find((name) => request.url?.endsWith(`${address}/${name}`));

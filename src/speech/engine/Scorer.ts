@@ -2,10 +2,9 @@ import { debugLog } from '@/base/debugLog';
 import { dictator } from '../dictation/Dictator';
 import type { EvaluateResult } from '../EvaluateResult';
 import { WorkerLine } from '../WorkerLine';
+import { model } from './fetchModel';
 import { type EvaluateTask, isFreeSpeech } from './task';
 import type { Question } from './worker';
-
-declare const __SPEECH_MODEL__: string;
 
 /** One recording on its way to a score. */
 export interface ScoredTake {
@@ -67,7 +66,6 @@ export class Scorer {
   }
 
   private ask(recording?: Question['recording']) {
-    const model = new URL(__SPEECH_MODEL__, document.baseURI).href;
     return this.line.ask({ model, recording });
   }
 }

@@ -8,6 +8,7 @@ import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
 import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
+import { fetchModel } from './fetchModel';
 import { readSamples } from './readSamples';
 import { type ScoredTake, Scorer } from './Scorer';
 import { EngineError, Session } from './Session';
@@ -63,7 +64,9 @@ export function speechEngineSide(
   return {
     initRecorder() {
       prepareRecorder().catch((error) => debugLog(error, 'error'));
-      scorer.warmUp().catch((error) => emit('initEngineError', String(error)));
+      fetchModel()
+        .then(() => scorer.warmUp())
+        .catch((error) => emit('initEngineError', String(error)));
     },
 
     recordAudio({ path, name }: { path: string; name: string }) {
