@@ -48,4 +48,5 @@ async function request(
   return running;
 }
 
-vi.stubGlobal('navigator', { storage: { getDirectory }, locks: { request } });
+const storage = { getDirectory, persist: async () => true };
+vi.stubGlobal('navigator', { storage, locks: { request } });

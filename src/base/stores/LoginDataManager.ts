@@ -39,9 +39,17 @@ class LoginDataManager {
   }
 
   logout(): void {
+    const token = this.info?.token;
     this.info = undefined;
     this.session.abort();
     this.session = new AbortController();
+    void this.forget(token);
+  }
+
+  /** Whoever has signed in since, here or in another tab, stays signed in. */
+  private async forget(token: string | undefined): Promise<void> {
+    const isStored = token === (await getSecret(tokenSecret));
+    if (!isStored || this.info) return;
     void saveSecret(tokenSecret, '');
     void FileUtils.clear(file);
   }

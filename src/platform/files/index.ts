@@ -9,4 +9,8 @@ export { getSecret, saveSecret } from './secrets';
 
 export const files = new FileStore();
 
-export const openFiles = () => Promise.all([files.open(), openPreferences()]);
+export async function openFiles(): Promise<void> {
+  // Otherwise a full phone may drop it all, also answers that aren't handed in yet.
+  void navigator.storage?.persist().catch(() => {});
+  await Promise.all([files.open(), openPreferences()]);
+}
