@@ -100,6 +100,27 @@ test('a remembered password signs in again and stands nowhere in the clear', asy
   await expect(page.getByRole('navigation')).toBeVisible();
 });
 
+test('once it was reset, the old password is offered no more', async ({ page, fault }) => {
+  await signIn(page);
+  await signOut(page);
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('******');
+  await button(page, '忘记密码?').click();
+  // As an address book has it.
+  await page.getByPlaceholder('请输入手机号').last().fill('+86 138-0000-0001');
+  await page.getByPlaceholder('请输入验证码').fill('123456');
+  await page.getByPlaceholder('请设置新密码').fill('xyz789');
+  await fault({ path: '/uc/account/resetpwd', reply: reply(0, '') });
+  const reset = page.waitForRequest('**/uc/account/resetpwd');
+  await button(page, '完成').click();
+  expect((await reset).postData()).toContain('phone=13800000001&');
+  await button(page, '去登录').click();
+  await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('');
+  await page.reload();
+  await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('');
+});
+
 test('several accounts behind one password: the student chooses', async ({ page }) => {
   await page.goto('/');
   await agree(page);

@@ -1,9 +1,12 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { LoginTextField } from '@/ui/fields';
 
+/** The number itself: a pasted one may be grouped in another way, and begin with the country's code. */
+const numberIn = (text: string) => text.replace(/\D/g, '').replace(/^(00)?86/, '');
+
 /** A phone number reads in groups of 3, 4 and 4. */
 export function groupPhone(text: string): string {
-  const digits = text.replace(/\s/g, '').slice(0, 11);
+  const digits = numberIn(text).slice(0, 11);
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ');
 }
 
@@ -33,7 +36,7 @@ export function LoginPhoneTextField({
       value={groupPhone(value)}
       onChange={(text) => {
         const before = text.slice(0, field.current?.selectionStart ?? text.length);
-        cursor.current = groupedCursor(before.replace(/\s/g, '').length);
+        cursor.current = groupedCursor(numberIn(before).length);
         onChange(groupPhone(text));
       }}
     />

@@ -17,12 +17,16 @@ test('a remembered password is sent as it was, and the field shows nothing of it
   expect(entry.text).toBe('********');
 });
 
-test('the first edit of a remembered password empties the field; then typing counts', () => {
+test.each([
+  ['typing behind it', '********a', 'a'],
+  ['typing in its middle', '***a*****', 'a'],
+  ['pasting over it', 'abc123', 'abc123'],
+  ['deleting a letter', '*******', ''],
+])('the first edit of a remembered password begins a new one: %s', (_, edited, left) => {
   const entry = restored();
-  entry.type('********a');
-  expect(entry.text).toBe('');
-  entry.type('a');
-  expect(entry.hash).toBe(md5Hex('a'));
+  entry.type(edited);
+  expect(entry.text).toBe(left);
+  expect(entry.hash).toBe(md5Hex(left));
 });
 
 test('no character typed after the field was cleared is lost', () => {

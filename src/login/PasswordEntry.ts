@@ -4,7 +4,8 @@ import type { Remembered } from '@/base/stores';
 
 /**
  * The password of a sign-in page: typed anew, or the remembered one, of which the device keeps only
- * the hash and the field shows only the length. The first edit of a remembered password empties it.
+ * the hash and the field shows only the length. The first edit of a remembered password leaves nothing
+ * of it.
  */
 export class PasswordEntry {
   @observable accessor text = '';
@@ -17,7 +18,8 @@ export class PasswordEntry {
   }
 
   type(text: string): void {
-    this.text = this.remembered ? '' : text;
+    // What was typed stands somewhere among the stars.
+    this.text = this.remembered ? text.replace(/^\*+|\*+$/g, '') : text;
     this.remembered = '';
   }
 

@@ -15,7 +15,11 @@ export const SignInFoot = observer(({ password }: { password: PasswordEntry }) =
       value={password.text}
       onChange={(text) => password.type(text)}
     />
-    <button type="button" className={css.forget} onClick={() => nav.push('/login/forget')}>
+    <button
+      type="button"
+      className={css.forget}
+      onClick={() => nav.push('/login/forget', { offered: password })}
+    >
       忘记密码?
     </button>
     <Button type="submit" className={css.submit}>

@@ -1,4 +1,5 @@
 import { isSuccess } from '@/base/http/api';
+import { forgetPasswords } from '@/base/stores';
 import { isAvailablePassword } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
@@ -7,6 +8,11 @@ import { toast } from '@/ui/toast';
 import { resetPsd } from '../api';
 import { PhoneCode } from '../code/PhoneCode';
 import { PasswordEntry } from '../PasswordEntry';
+
+interface Arguments {
+  /** What the sign-in page below offers. */
+  offered?: PasswordEntry;
+}
 
 /** A new password for whoever holds the account's phone. */
 export class ForgetPsdController {
@@ -30,6 +36,9 @@ export class ForgetPsdController {
       toast(reply.msg);
       return;
     }
+    await forgetPasswords();
+    const { offered } = (this.route.args ?? {}) as Arguments;
+    offered?.clear();
     const choice = await showCommonDialog(
       { content: '密码重置完成，快去登录吧~', confirmContent: '去登录' },
       this.route.signal,
