@@ -5,6 +5,7 @@ import { eventBus } from '@/base/EventBus';
 import { loginDataManager } from '@/base/stores';
 import { exerciseCaches, filmFolder } from '@/exercise';
 import { files } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { recordingFolder } from '@/spoken';
 import { topicCaches } from '@/topic';
 
@@ -24,20 +25,39 @@ export function offerCacheCleaning(): void {
   });
 }
 
+/** In bytes: nearly half an hour of speech. */
+const roomForRecordings = 50_000_000;
+
 /**
- * At sign-out, answers that aren't handed in yet stay for their student, with the recordings that
- * belong to them. All others go, also what a killed app has left of a film or a photo.
+ * Answers that aren't handed in yet stay for their student, with the recordings that belong to them.
+ * Of all others the oldest make room, at moments when the student does something else. At sign-out
+ * they all go, also what a killed app has left of a film or a photo.
  */
 export function forgetStudents(): void {
+  lifeCycle.listen((front) => {
+    if (!front) void makeRoom(roomForRecordings);
+  });
   reaction(
     () => loginDataManager.info,
-    (info) => {
-      if (!info) void deleteRecordings();
+    async (info) => {
+      if (info) return;
+      const left = [...files.list(filmFolder), ...files.list('/temp'), ...(await freeRecordings())];
+      await Promise.allSettled(left.map((path) => files.delete(path)));
     },
   );
 }
 
-async function deleteRecordings(): Promise<void> {
+/** Deletes what goes beyond so many bytes of recordings that no saved progress needs. */
+export async function makeRoom(bytes: number): Promise<void> {
+  const recordings = await freeRecordings();
+  recordings.sort((one, other) => timeOf(other) - timeOf(one));
+  for (const path of recordings) {
+    bytes -= (await files.blob(path))?.size ?? 0;
+    if (bytes < 0) await files.delete(path);
+  }
+}
+
+async function freeRecordings(): Promise<string[]> {
   const answers = foldersOf('answerCache').flatMap((folder) => files.list(folder));
   const isProgress = (path: string) => path.endsWith('.txt');
   const progress = await Promise.all(answers.filter(isProgress).map((path) => files.text(path)));
@@ -45,7 +65,8 @@ async function deleteRecordings(): Promise<void> {
     const name = JSON.stringify(path.slice(path.lastIndexOf('/') + 1));
     return progress.some((text) => text?.includes(name));
   };
-  const left = [...files.list(filmFolder), ...files.list('/temp')];
-  const gone = answers.filter((path) => !isProgress(path) && !isNamed(path));
-  await Promise.allSettled([...left, ...gone].map((path) => files.delete(path)));
+  return answers.filter((path) => !isProgress(path) && !isNamed(path));
 }
+
+/** The name of a recording says when it began, in ms. */
+const timeOf = (path: string) => Number(/.*_(\d{13})/.exec(path)?.[1] ?? 0);
