@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changePaper } from './papers.ts';
+import { openList } from './practices.ts';
 import { button, expect, reply, signIn, tab, test } from './road.ts';
 
 interface Task {
@@ -54,6 +55,22 @@ test('what was done in a lesson and in the computer room is found in its history
   await expect(page.getByRole('heading', { name: '听后判断' })).toBeVisible();
   await button(page, '再做一次').click();
   await expect(page.getByText('最近得分:1分')).toBeVisible();
+});
+
+test('a practice and a homework with the same number both stand in the history', async ({
+  page,
+  fault,
+}) => {
+  const done = { finish_time: 1_800_000_000, score: '80', unit_name: 'Unit 1' };
+  const entries = [
+    { ...done, name: '课文跟读', type: 'practice_sync_ai_text', practice_finish_id: 7 },
+    { ...done, name: '课文作业', type: 'mentor_sync', hw_study_id: 7, finish_time: 1_700_000_000 },
+  ];
+  await fault({ path: '/stu/practice/historyList', reply: reply(0, '', entries) });
+  await openList(page);
+  await button(page, '历史记录').click();
+  await expect(button(page, /^课文跟读.*80分/)).toBeVisible();
+  await expect(button(page, /^课文作业.*80分/)).toBeVisible();
 });
 
 test('a student without a class calls the teacher, once a day', async ({ page }) => {

@@ -23,6 +23,10 @@ export function openHistory(history: HistoryArguments): void {
   nav.open(<HistoryHome />, { args: history });
 }
 
+/** A practice and a homework may share a number. */
+const keyOf = ({ practiceFinishId, finishTime }: PracticeHistory) =>
+  `${practiceFinishId} ${finishTime}`;
+
 class HistoryController {
   readonly practiceHistoryList: PagedList<PracticeHistory>;
   readonly module: QuestionModule;
@@ -34,7 +38,7 @@ class HistoryController {
       {
         fetch: (page, signal) => getOralHistoryList(module, categoryId, page, signal),
         pageSize: 15,
-        keyOf: ({ practiceFinishId }) => practiceFinishId,
+        keyOf,
         namesEnd: true,
       },
       route.signal,
@@ -60,7 +64,7 @@ function HistoryHome() {
           isDated
           empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
         >
-          {(record) => <Row key={record.practiceFinishId} record={record} />}
+          {(record) => <Row key={keyOf(record)} record={record} />}
         </PagedListView>
       </div>
     </Page>
