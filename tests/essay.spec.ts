@@ -32,9 +32,14 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await photograph(page);
   await expectText(page);
 
-  // What was read can be changed, and a refusal takes nothing of it away.
+  // What was read can be changed, and neither a crash nor a refusal takes anything of it away.
   await essay(page).press('Control+End');
   await essay(page).pressSequentially(' She like music.');
+  await page.reload();
+  await button(page, '作文批改').click();
+  await button(page, '拍照批改').click();
+  await button(page, '查看记录').click();
+  await expect(essay(page)).toHaveValue(/She like music\./);
   const accept = await fault({
     path: '/stu/writing/addUserRecord',
     reply: reply(1, '今天的批改次数用完了'),

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { userDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
 import { nav, useController, useRoute, useUncovered } from '@/platform/nav';
-import { photographEssay } from '@/ui/essayPhoto';
+import { askToReplaceEssay, photographEssay } from '@/ui/essayPhoto';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { OralAloneHomeNav } from '../OralAloneHomeNav';
@@ -12,6 +12,7 @@ import { EssayCard } from './EssayCard';
 import { EssayHistory } from './EssayHistory';
 import { OralWritingHistoryPage } from './OralWritingHistoryPage';
 import { OralWritingPage } from './OralWritingPage';
+import { type Essay, unfinishedEssay } from './unfinishedEssay';
 
 /** The national tests for which an essay can be graded, and the server's numbers for them. */
 const tests = [
@@ -35,11 +36,18 @@ export default observer(function AiCorrectToolPage() {
     setIsFour(choice);
     void savePreference('isSelectedCet-4', choice);
   };
+  const open = (essay: Essay) => nav.open(<OralWritingPage />, { args: essay });
   const photograph = async () => {
+    const unfinished = await unfinishedEssay.read();
+    if (unfinished?.content) {
+      const choice = await askToReplaceEssay();
+      if (choice === 'cancel') open(unfinished);
+      if (choice !== 'confirm') return;
+    }
     const content = await photographEssay();
     if (!content || !route.isOpen) return;
     const test = hasTests ? tests.find((each) => each.isFour === isFour) : undefined;
-    nav.open(<OralWritingPage />, { args: { content, tagId: test?.tagId ?? noTest } });
+    open({ content, tagId: test?.tagId ?? noTest });
   };
 
   return (

@@ -11,6 +11,7 @@ const server = vi.hoisted(() => ({
 }));
 vi.mock('./api', () => server);
 const { OralWritingController } = await import('./OralWritingController');
+const { unfinishedEssay } = await import('./unfinishedEssay');
 
 const accepted = { code: 0, msg: '', data: { id: 5 } };
 const refused = { code: 1, msg: '老师很忙' };
@@ -51,6 +52,18 @@ it('tries again as often as the student wishes, and keeps a refused text for cha
   ]);
 });
 
+it('keeps the text on the device until the student gives it up', async () => {
+  const { controller, route } = open();
+  controller.content = 'I am there.';
+  const kept = { content: 'I am there.', tagId: 1367 };
+  answer.mockResolvedValueOnce('cancel').mockResolvedValueOnce('confirm');
+  await controller.toBack();
+  expect(await unfinishedEssay.read()).toEqual(kept);
+  await controller.toBack();
+  expect(route.isOpen).toBe(false);
+  expect(await unfinishedEssay.read()).toBeUndefined();
+});
+
 it('goes back to the text while it is on its way, and leaves once the server has it', async () => {
   const { controller, route, navigator } = open();
   let accept = (_: typeof accepted) => {};
@@ -83,4 +96,5 @@ it('shows the essay without a correction when there is none to be had', async ()
   expect(server.getAIWritingAnalyze.mock.calls.map(([id]) => id)).toEqual([5]);
   expect(navigator.top?.args).toEqual({ content: ' I am here. ' });
   expect(toast).toHaveBeenCalledWith('老师很忙');
+  expect(await unfinishedEssay.read()).toBeUndefined();
 });

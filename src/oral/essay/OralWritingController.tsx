@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { autorun, observable } from 'mobx';
 import type { WritingModel } from '@/answering/essay/correction';
 import { isSuccess, wordsOf } from '@/base/http/api';
 import { isNotEmpty, trimAll } from '@/base/text';
@@ -7,12 +7,7 @@ import { showCommonDialog } from '@/ui/CommonDialog';
 import { toast } from '@/ui/toast';
 import { getAIWritingAnalyze, submitAIWritingContent } from './api';
 import { OralWritingAnalyzePage } from './OralWritingAnalyzePage';
-
-/** The arguments of the page. */
-interface Essay {
-  content: string;
-  tagId: number;
-}
+import { type Essay, unfinishedEssay } from './unfinishedEssay';
 
 /** Keeps an essay until the server has it, and leads on to the correction. */
 export class OralWritingController {
@@ -26,6 +21,9 @@ export class OralWritingController {
     const { content, tagId } = route.args as Essay;
     this.content = content;
     this.tagId = tagId;
+    autorun(() => void unfinishedEssay.keep({ content: this.content, tagId }), {
+      signal: route.signal,
+    });
     route.onBack(() => void this.toBack());
   }
 
@@ -33,7 +31,10 @@ export class OralWritingController {
     // What the server has is in the history.
     if (this.state === 'correcting') this.route.close();
     else if (this.state === 'submitting') this.edit();
-    else if (await this.askToLeave()) this.route.close();
+    else if (await this.askToLeave()) {
+      this.route.close();
+      void unfinishedEssay.forget();
+    }
   }
 
   async submitWritingContent(): Promise<void> {
@@ -64,6 +65,7 @@ export class OralWritingController {
   private async showCorrection(id: number): Promise<void> {
     const { route, content } = this;
     this.state = 'correcting';
+    void unfinishedEssay.forget();
     const reply = await getAIWritingAnalyze(id, route.signal);
     if (!route.isOpen) return;
     const essay: WritingModel = reply.data ?? { content };

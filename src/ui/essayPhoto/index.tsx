@@ -4,6 +4,7 @@
  */
 import { getPreference } from '@/platform/files';
 import { lazyView, nav } from '@/platform/nav';
+import { showCommonDialog } from '../CommonDialog';
 import { hasCamera } from '../camera';
 import { askPermission } from '../permissions';
 import { WrittingExample } from './WrittingExample';
@@ -24,6 +25,15 @@ export async function photographEssay({
   if (showExample && !(await nav.open<true>(<WrittingExample />).result)) return undefined;
   return nav.open<string>(<OcrTool />).result;
 }
+
+/** For a student who has begun an essay: "cancel" goes on with it. */
+export const askToReplaceEssay = () =>
+  showCommonDialog({
+    content: '检测到还有未提交的写作记录，重新拍照识别后将会清空之前的内容',
+    confirmContent: '确认拍照',
+    cancelContent: '查看记录',
+    showClose: true,
+  });
 
 const explanation = {
   title: '无法使用相机',

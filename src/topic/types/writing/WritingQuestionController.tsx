@@ -1,6 +1,5 @@
 import type { RunnerHost } from '@/answering/PageRunner';
-import { showCommonDialog } from '@/ui/CommonDialog';
-import { photographEssay } from '@/ui/essayPhoto';
+import { askToReplaceEssay, photographEssay } from '@/ui/essayPhoto';
 import { topicFlow } from '../../flow';
 import { QuestionController } from '../../pages/question/QuestionController';
 import { type Writing, write } from './item';
@@ -24,12 +23,7 @@ export class WritingQuestionController extends QuestionController<Writing> {
   async onClickPhotoCorrectAction(): Promise<void> {
     const { isBegun } = this;
     if (isBegun) {
-      const choice = await showCommonDialog({
-        content: '检测到还有未提交的写作记录，重新拍照识别后将会清空之前的内容',
-        confirmContent: '确认拍照',
-        cancelContent: '查看记录',
-        showClose: true,
-      });
+      const choice = await askToReplaceEssay();
       if (choice === 'cancel') this.onClickManualInputAction();
       if (choice !== 'confirm') return;
     }
