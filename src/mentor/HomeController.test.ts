@@ -35,16 +35,16 @@ it('asks for the homework again each time the student comes back', async () => {
   comeBack();
   comeBack();
   await answer(1, 0, ['late']);
-  expect([home.isReloading, shown()]).toEqual([true, ['old']]);
+  expect(shown()).toEqual(['old']);
   await answer(2, 0, ['new']);
-  expect([home.isReloading, shown()]).toEqual([false, ['new']]);
+  expect(shown()).toEqual(['new']);
 });
 
 it('keeps the homework when the server refuses, and says why', async () => {
   await answer(0, 0, ['old']);
   comeBack();
   await answer(1, 7);
-  expect([home.isReloading, shown()]).toEqual([false, ['old']]);
+  expect(shown()).toEqual(['old']);
   expect(toast).toHaveBeenCalledWith('code 7');
 });
 

@@ -9,23 +9,14 @@ export class HomeController {
   readonly list: PagedList<Mentor>;
   /** The student has joined no class that could give homework. */
   @observable accessor hasNoClass = false;
-  /** The student has come back, and what the list showed may no longer be right. */
-  @observable accessor isReloading = false;
 
   constructor(route: Route) {
     this.list = new PagedList(
       { fetch: (page, signal) => this.fetch(page, signal), keyOf: ({ homeId }) => homeId },
       route.signal,
     );
-    route.onUncover(() => void this.reload());
+    route.onUncover(() => void this.list.renew());
     void this.list.refresh();
-  }
-
-  private async reload(): Promise<void> {
-    this.isReloading = true;
-    await this.list.refresh();
-    // Coming back once more has started the list again.
-    this.isReloading = this.list.state === 'refreshing';
   }
 
   private async fetch(page: number, signal: AbortSignal): Promise<Reply<Mentor[]>> {

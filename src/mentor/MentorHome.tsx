@@ -3,7 +3,7 @@ import { eventBus } from '@/base/EventBus';
 import { MentorItem } from '@/homework/MentorItem';
 import { nav, useController } from '@/platform/nav';
 import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
-import { DefaultPage, LoadingMark } from '@/ui/defaultPages';
+import { DefaultPage } from '@/ui/defaultPages';
 import { HeaderHistory } from '@/ui/HeaderHistory';
 import { PagedListView } from '@/ui/PagedListView';
 import { TabTitle } from '@/ui/TabTitle';
@@ -13,29 +13,20 @@ import css from './MentorHome.module.css';
 
 /** The tab with the teacher's homework. */
 export default observer(function MentorHome() {
-  const { list, hasNoClass, isReloading } = useController(HomeController);
+  const { list, hasNoClass } = useController(HomeController);
   return (
     <div className={css.page}>
-      {isReloading ? (
-        <LoadingMark text="加载中" />
-      ) : (
-        <>
-          <header className={css.head}>
-            <TabTitle>教师布置</TabTitle>
-            <HeaderHistory onTap={() => nav.open(<HistoryHome />)} />
-          </header>
-          <PagedListView
-            list={list}
-            empty={hasNoClass ? <DefaultJoinPage /> : <MentorDefaultPage />}
-          >
-            {(mentor) => (
-              <div key={mentor.homeId} className={css.card}>
-                <MentorItem mentor={mentor} from="布置列表页" />
-              </div>
-            )}
-          </PagedListView>
-        </>
-      )}
+      <header className={css.head}>
+        <TabTitle>教师布置</TabTitle>
+        <HeaderHistory onTap={() => nav.open(<HistoryHome />)} />
+      </header>
+      <PagedListView list={list} empty={hasNoClass ? <DefaultJoinPage /> : <MentorDefaultPage />}>
+        {(mentor) => (
+          <div key={mentor.homeId} className={css.card}>
+            <MentorItem mentor={mentor} from="布置列表页" />
+          </div>
+        )}
+      </PagedListView>
     </div>
   );
 });

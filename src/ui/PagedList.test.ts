@@ -79,6 +79,23 @@ it('starts again with the first page after a refresh that failed', async () => {
   expect(asked.map(({ before }) => before)).toEqual([[], [], [], ['b']]);
 });
 
+it('keeps the place of whoever comes back: as much as there was is renewed at once', async () => {
+  const list = make(2);
+  void list.refresh();
+  await answer(['a', 'b']);
+  void list.loadMore();
+  await answer(['c']);
+  void list.renew();
+  await answer(['b', 'c']);
+  expect(list.items).toEqual(['a', 'b', 'c']);
+  await answer();
+  expect([list.items, list.state]).toEqual([['a', 'b', 'c'], 'failed']);
+  void list.loadMore();
+  await answer(['d', 'e']);
+  expect([list.items, list.state]).toEqual([['b', 'c', 'd', 'e'], 'open']);
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 2]);
+});
+
 it('shows an item once that a newer one has pushed to the next page, and how the server ends the list', async () => {
   const list = make(2, true);
   void list.refresh();

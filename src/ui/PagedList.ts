@@ -31,6 +31,9 @@ export class PagedList<T> {
   /** When the server last sent something. */
   updatedAt = 0;
   private nextPage = 1;
+  /** What has come of a list that starts again. The old one stands until there is enough. */
+  private renewed: readonly T[] | undefined;
+  private enough = 0;
   private running = new AbortController();
 
   constructor(
@@ -38,10 +41,17 @@ export class PagedList<T> {
     private readonly owner: AbortSignal,
   ) {}
 
-  async refresh(): Promise<void> {
+  async refresh(enough = 0): Promise<void> {
     this.nextPage = 1;
+    this.renewed = [];
+    this.enough = enough;
     this.state = 'refreshing';
     await this.load();
+  }
+
+  /** Asks again for all that is shown: whoever comes back to the list finds their place. */
+  renew(): Promise<void> {
+    return this.refresh(this.items?.length);
   }
 
   /** Only a student who asked for more reads that there was nothing. */
@@ -57,8 +67,7 @@ export class PagedList<T> {
     const signal = AbortSignal.any([this.owner, this.running.signal]);
     const page = this.nextPage;
     const { fetch, keyOf, pageSize = 1, namesEnd } = this.options;
-    // After a failed refresh, the old list stands until page 1 has come.
-    const before = () => (page === 1 ? [] : (this.items ?? []));
+    const before = () => this.renewed ?? this.items ?? [];
     const reply = await fetch(page, signal, before());
     if (signal.aborted) return;
     if (!isSuccess(reply)) {
@@ -69,14 +78,21 @@ export class PagedList<T> {
     }
     const { data } = reply;
     // The page may have changed the list meanwhile.
-    const items = before();
-    const known = new Set(items.map(keyOf));
-    this.items = [...items, ...data.filter((item) => !known.has(keyOf(item)))];
+    const known = new Set(before().map(keyOf));
+    const items = [...before(), ...data.filter((item) => !known.has(keyOf(item)))];
+    const isLast = data.length < pageSize;
     this.nextPage = page + 1;
+    if (items.length < this.enough && !isLast) {
+      this.renewed = items;
+      return this.load(isAsked);
+    }
+    this.items = items;
+    this.renewed = undefined;
+    this.enough = 0;
     this.updatedAt = Date.now();
     const end = page > 1 && namesEnd ? reply.msg : '';
     this.endText = end || `${usualEnd}了`;
-    this.state = data.length < pageSize ? 'ended' : 'open';
+    this.state = isLast ? 'ended' : 'open';
     if (isAsked && !data.length) toast(end || usualEnd);
   }
 }

@@ -39,6 +39,6 @@ export class HistoryController {
       classRoom: load('classRoom'),
     };
     // A report leads on to doing the homework again.
-    route.onUncover(() => void this.lists[this.shown].refresh());
+    route.onUncover(() => void this.lists[this.shown].renew());
   }
 }
