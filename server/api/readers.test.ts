@@ -13,7 +13,7 @@ beforeEach(startServer);
 it('opens a quality textbook where the student read last, with a history for each category', async () => {
   const categories = await dataOf(home.getQualityTextBookList(signal));
   await expectMedia(categories.map(({ pic }) => pic));
-  await expectMedia((await dataOf(home.getSyncList(signal))).map(({ img }) => img));
+  await expectMedia((await dataOf(home.getRecommendedList(signal))).map(({ img }) => img));
   for (const { id: categoryId } of categories) {
     const { selectGrade, list } = await dataOf(oral.getBookListForCategory(categoryId));
     expect(selectGrade?.name).toBe('七年级');

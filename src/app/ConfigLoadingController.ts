@@ -7,7 +7,7 @@ import { settings } from '@/base/settings';
 import { spokenTool } from '@/base/spokenTool';
 import {
   loginDataManager,
-  paperSelelctedManager,
+  paperSelection,
   type UserAppConfig,
   userAppConfig,
   userAppConfigManager,
@@ -45,7 +45,7 @@ export class ConfigLoadingController {
     userAppConfigManager.value = config;
     const tabs = config.module?.tabModule ?? [];
     registerTabPages(tabs);
-    if (tabs.includes('paper')) void paperSelelctedManager.init();
+    if (tabs.includes('paper')) void paperSelection.init();
     spokenTool.provide(goToChat);
     if (tabs.length) void startSpeechEngine(config);
     nav.reset('/app/main');

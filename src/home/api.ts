@@ -46,17 +46,17 @@ export async function getMentorList(signal: AbortSignal): Promise<Reply<MentorIn
   return { ...reply, data: reply.data ?? mentorInfo.create({ num: 0 }) };
 }
 
-const sync = record({
+const recommended = record({
   key: text('key', ''),
   text: text('text', ''),
   img: text('img', ''),
   jumpData: field('jump_data', anything, undefined),
 });
 /** A recommended part of the app. */
-export type Sync = RecordOf<typeof sync>;
+export type Recommended = RecordOf<typeof recommended>;
 
-export const getSyncList = (signal: AbortSignal) =>
-  api.get('/stu/index/indexsync', {}, rows(sync), { signal });
+export const getRecommendedList = (signal: AbortSignal) =>
+  api.get('/stu/index/indexsync', {}, rows(recommended), { signal });
 
 const qualityTextBookItem = record({
   id: int('id', 0),

@@ -5,6 +5,6 @@
 import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const homePages: NamedPage[] = [
-  { name: '/home/main', view: lazyView(() => import('./HomeHome')) },
+  { name: '/home/main', view: lazyView(() => import('./StudyTab')) },
   { name: '/home/force', view: lazyView(() => import('./force/ForceHome')) },
 ];

@@ -8,8 +8,8 @@ import { Statistics } from '@/base/Statistics';
 import {
   type LoginInfo,
   loginDataManager,
-  paperSelelctedManager,
-  trainSelectedManager,
+  paperSelection,
+  trainSelection,
   userAppConfigManager,
   userDataManager,
   userSettingManager,
@@ -52,8 +52,8 @@ export function loginOut(): void {
   userAppConfigManager.value = undefined;
   userDataManager.logout();
   userSettingManager.logout();
-  paperSelelctedManager.clearSelectedInfo();
-  trainSelectedManager.clearSelectedInfo();
+  paperSelection.clear();
+  trainSelection.clear();
   loginDataManager.logout();
   progressBox.reset();
   nav.reset('/login/main');

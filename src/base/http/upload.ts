@@ -5,6 +5,7 @@
 import { files } from '@/platform/files';
 import { record, string, text } from '../codec';
 import { edition } from '../edition';
+import { pick } from '../pick';
 import { settings } from '../settings';
 import { ResultException } from './failures';
 import { http } from './Http';
@@ -101,10 +102,4 @@ function uploadToken(): string {
   const digit = pick(digits, 1);
   const check = pick(checkLetters[Number(digit)] as string, 1);
   return `${prefix}${pick(letters, 6)}${digit}${pick(letters, 6)}${check}${pick(digits + letters, 12)}`;
-}
-
-/** Random characters out of a set. */
-export function pick(set: string, count: number): string {
-  const numbers = crypto.getRandomValues(new Uint32Array(count));
-  return Array.from(numbers, (each) => set[each % set.length]).join('');
 }

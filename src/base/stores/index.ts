@@ -17,7 +17,7 @@ export {
   userAppConfig,
 } from './records';
 export { forgetPasswords, type Remembered, readRemembered, remember } from './remembered';
-export { paperSelelctedManager, trainSelectedManager } from './SelectedManager';
+export { paperSelection, trainSelection } from './StoredSelection';
 export { userAppConfigManager } from './UserAppConfigManager';
 
 export const userDataManager = new StudentRecord('userInfo', userInfo, () =>

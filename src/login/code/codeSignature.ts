@@ -1,6 +1,6 @@
 import { edition } from '@/base/edition';
-import { pick } from '@/base/http/upload';
 import { md5Hex } from '@/base/md5';
+import { pick } from '@/base/pick';
 import { settings } from '@/base/settings';
 
 /** Shows the server that a request for a code comes from the app; made anew for every request. */

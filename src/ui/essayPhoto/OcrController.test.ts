@@ -12,7 +12,7 @@ vi.mock('./pictures', () => ({
   savePicture: async (name: string) => name,
   deletePictures: async () => {},
 }));
-vi.mock('./WrittingExample', () => ({ openExample() {} }));
+vi.mock('./WritingExamples', () => ({ openExamples() {} }));
 vi.mock('../CommonDialog', () => ({
   showCommonDialog({ content }: { content: string }) {
     said.push(content);

@@ -13,7 +13,7 @@ import { type Area, whole } from './changePicture';
 import { ImageEditorTool } from './ImageEditorTool';
 import { OcrController } from './OcrController';
 import css from './OcrTool.module.css';
-import { openExample } from './WrittingExample';
+import { openExamples } from './WritingExamples';
 
 /** The camera for an essay on paper. It closes with the text. */
 export default observer(function OcrTool() {
@@ -29,7 +29,7 @@ export default observer(function OcrTool() {
         <ReadingView picture={view.picture} onCancel={() => tool.show(view.before)} />
       )}
       {view.kind !== 'reading' && (
-        <button type="button" className={css.help} aria-label="查看帮助" onClick={openExample}>
+        <button type="button" className={css.help} aria-label="查看帮助" onClick={openExamples}>
           <Picture name="base/help" />
         </button>
       )}

@@ -7,7 +7,7 @@ import { lazyView, nav } from '@/platform/nav';
 import { showCommonDialog } from '../CommonDialog';
 import { hasCamera } from '../camera';
 import { askPermission } from '../permissions';
-import { WrittingExample } from './WrittingExample';
+import { WritingExamples } from './WritingExamples';
 
 const OcrTool = lazyView(() => import('./OcrTool'));
 
@@ -22,7 +22,7 @@ export async function photographEssay({
 }: Options = {}): Promise<string | undefined> {
   // Without a camera there is nothing to permit, and the album still helps.
   if ((await hasCamera()) && !(await askPermission('camera', { explanation }))) return undefined;
-  if (showExample && !(await nav.open<true>(<WrittingExample />).result)) return undefined;
+  if (showExample && !(await nav.open<true>(<WritingExamples />).result)) return undefined;
   return nav.open<string>(<OcrTool />).result;
 }
 

@@ -3,7 +3,7 @@ import { debugLog } from '@/base/debugLog';
 import { api } from '@/base/http/api';
 import { uploadFile } from '@/base/http/upload';
 import { showCommonDialog } from '../CommonDialog';
-import { openExample } from './WrittingExample';
+import { openExamples } from './WritingExamples';
 
 interface Reading {
   text?: string;
@@ -21,7 +21,7 @@ export async function readEssay(picture: string, signal: AbortSignal): Promise<R
     signal.throwIfAborted();
     return choice;
   };
-  const help = { cancelContent: '查看帮助', onCancel: openExample };
+  const help = { cancelContent: '查看帮助', onCancel: openExamples };
 
   let address = await upload(picture, signal);
   while (!address) {

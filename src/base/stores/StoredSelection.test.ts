@@ -2,9 +2,9 @@ import { afterEach, expect, it } from 'vitest';
 import { files } from '@/platform/files';
 import { loginDataManager } from './LoginDataManager';
 import { loginInfo } from './records';
-import { paperSelelctedManager } from './SelectedManager';
+import { paperSelection } from './StoredSelection';
 
-afterEach(() => paperSelelctedManager.clearSelectedInfo());
+afterEach(() => paperSelection.clear());
 
 it.each([
   ['comes back for the student who made it', { uid: '7', selectId: 12 }, 12],
@@ -13,9 +13,9 @@ it.each([
 ])('a selection %s', async (_, stored, selected) => {
   loginDataManager.info = loginInfo.create({ uid: '7' });
   await files.write('/support/paperselectedInfo', JSON.stringify(stored));
-  await paperSelelctedManager.init();
-  expect(paperSelelctedManager.selectInfo).toBe(selected);
-  paperSelelctedManager.clearSelectedInfo();
-  await paperSelelctedManager.init();
-  expect(paperSelelctedManager.selectInfo).toBeUndefined();
+  await paperSelection.init();
+  expect(paperSelection.id).toBe(selected);
+  paperSelection.clear();
+  await paperSelection.init();
+  expect(paperSelection.id).toBeUndefined();
 });

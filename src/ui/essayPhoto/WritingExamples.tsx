@@ -4,7 +4,7 @@ import { nav, useRoute } from '@/platform/nav';
 import { Button } from '../Button';
 import { DefaultAppBar } from '../DefaultAppBar';
 import { Picture } from '../Picture';
-import css from './WrittingExample.module.css';
+import css from './WritingExamples.module.css';
 
 const rules = [
   ['请在一张之内，写完一篇文章', 'answer/example_01'],
@@ -13,7 +13,7 @@ const rules = [
 ] as const;
 
 /** How to write an essay so that it can be read. Arrow and button close the page with `true`. */
-export function WrittingExample() {
+export function WritingExamples() {
   const route = useRoute<true>();
   useEffect(() => void savePreference('isFirstShowWrittingExample', true), []);
   return (
@@ -38,4 +38,4 @@ export function WrittingExample() {
   );
 }
 
-export const openExample = () => void nav.open(<WrittingExample />);
+export const openExamples = () => void nav.open(<WritingExamples />);

@@ -6,8 +6,8 @@ import { loginDataManager } from './LoginDataManager';
 const selectedInfo = record({ uid: text('uid'), selectId: int('selectId') });
 
 /** The item that a student has selected on one side of the app. It comes back for that student only. */
-class SelectedManager {
-  @observable accessor selectInfo: number | undefined;
+class StoredSelection {
+  @observable accessor id: number | undefined;
 
   constructor(
     private readonly file: string,
@@ -15,17 +15,17 @@ class SelectedManager {
   ) {}
 
   async init(): Promise<void> {
-    if (this.selectInfo !== undefined) return;
+    if (this.id !== undefined) return;
     const { uid, signal } = loginDataManager;
     const stored = await FileUtils.readJson(this.file, selectedInfo, this.directory);
-    if (stored?.uid === uid && !signal.aborted) this.selectInfo = stored.selectId;
+    if (stored?.uid === uid && !signal.aborted) this.id = stored.selectId;
   }
 
-  clearSelectedInfo(): void {
-    this.selectInfo = undefined;
+  clear(): void {
+    this.id = undefined;
     void FileUtils.clear(this.file, this.directory);
   }
 }
 
-export const paperSelelctedManager = new SelectedManager('paperselectedInfo', 'private');
-export const trainSelectedManager = new SelectedManager('trainselectedInfo', 'visible');
+export const paperSelection = new StoredSelection('paperselectedInfo', 'private');
+export const trainSelection = new StoredSelection('trainselectedInfo', 'visible');

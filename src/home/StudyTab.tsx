@@ -6,39 +6,37 @@ import { Picture } from '@/ui/Picture';
 import { PullToRefresh } from '@/ui/PullToRefresh';
 import { HomeFunnyDubbing } from './dubbing/HomeFunnyDubbing';
 import { HomeBannerWidget } from './HomeBannerWidget';
-import css from './HomeHome.module.css';
-import { HomeHomeVm } from './HomeHomeVm';
 import { HomeQualityTextBook } from './HomeQualityTextBook';
 import { HomeMentor } from './mentor/HomeMentor';
-import { HomePhoneticPractic } from './phonetics/HomePhoneticPractic';
+import { HomePhonetics } from './phonetics/HomePhonetics';
+import { HomeRecommended } from './recommended/HomeRecommended';
+import css from './StudyTab.module.css';
+import { StudyTabController } from './StudyTabController';
 import { HomeSyncAI } from './syncAI/HomeSyncAI';
-import { HomeSynchronization } from './synchronization/HomeSynchronization';
 
 /** The tab "学习". */
-export default observer(function HomeHome() {
-  const home = useController(HomeHomeVm);
+export default observer(function StudyTab() {
+  const home = useController(StudyTabController);
   const { mainModule } = home;
   const [refreshing, setRefreshing] = useState(false);
 
   const refresh = async () => {
     setRefreshing(true);
-    await home.updateDataHomeHome();
+    await home.refresh();
     setRefreshing(false);
   };
 
   return (
     <div className={css.page}>
-      <HomeBaseUI />
+      <Header />
       <PullToRefresh className={css.body} refreshing={refreshing} onRefresh={() => void refresh()}>
         <HomeBannerWidget load={home.banner} />
         {mainModule.includes('mentor') && <HomeMentor load={home.mentor} />}
         {mainModule.includes('sync_ai') && (
           <HomeSyncAI syncAI={home.syncAI} onSwitchBook={() => void home.changeTeachMaterial()} />
         )}
-        {mainModule.includes('hot_recommend') && (
-          <HomeSynchronization load={home.synchronization} />
-        )}
-        {mainModule.includes('phonetic') && <HomePhoneticPractic load={home.phoneticPractic} />}
+        {mainModule.includes('hot_recommend') && <HomeRecommended load={home.recommended} />}
+        {mainModule.includes('phonetic') && <HomePhonetics load={home.phonetics} />}
         {mainModule.includes('dub') && <HomeFunnyDubbing dubbing={home.funnyDubbing} />}
         {mainModule.includes('teach_aterials') && (
           <HomeQualityTextBook load={home.qualityTextBook} />
@@ -52,7 +50,7 @@ export default observer(function HomeHome() {
 /** A page of few sections still scrolls. */
 const spaceBelow: Record<number, number> = { 1: 480, 2: 240 };
 
-const HomeBaseUI = observer(() => {
+const Header = observer(() => {
   const { realName, provinceName, cityName } = userDataManager.value ?? {};
   return (
     <header className={css.header}>

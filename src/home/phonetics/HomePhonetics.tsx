@@ -4,13 +4,13 @@ import { nav, useRoute } from '@/platform/nav';
 import type { Load } from '@/ui/Load';
 import type { HomePhoneticsItem } from '../api';
 import { HomeSection } from '../HomeSection';
-import css from './HomePhoneticPractic.module.css';
+import css from './HomePhonetics.module.css';
 
 const openAll = () =>
   nav.push('/oral/practice_list', { module: 'practice_phonetics', text: '音标专练' });
 
 /** "音标专练": some sounds to practise. */
-export function HomePhoneticPractic({ load }: { load: Load<HomePhoneticsItem[]> }) {
+export function HomePhonetics({ load }: { load: Load<HomePhoneticsItem[]> }) {
   const { signal } = useRoute();
   const open = (item: HomePhoneticsItem) => {
     Statistics.onEvent('stu_phonetic_item_click', { from: '首页推荐音标' });

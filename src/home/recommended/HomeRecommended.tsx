@@ -1,12 +1,12 @@
 import { ImageNormal } from '@/ui/ImageNormal';
 import type { Load } from '@/ui/Load';
-import type { Sync } from '../api';
+import type { Recommended } from '../api';
 import { HomeSection } from '../HomeSection';
-import css from './HomeSynchronization.module.css';
+import css from './HomeRecommended.module.css';
 import { openRecommended } from './openRecommended';
 
 /** "热门推荐": ways to other parts of the app, in one row or two. */
-export const HomeSynchronization = ({ load }: { load: Load<Sync[]> }) => (
+export const HomeRecommended = ({ load }: { load: Load<Recommended[]> }) => (
   <HomeSection title="热门推荐" load={load} places={{ columns: 4, ratio: '2' }} most={10}>
     {(items) => (
       <div

@@ -2,11 +2,11 @@ import { isMap } from '@/base/codec';
 import { Statistics } from '@/base/Statistics';
 import { getPreference, savePreference } from '@/platform/files';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import type { Sync } from '../api';
+import type { Recommended } from '../api';
 import { openJumpData } from '../jumpData';
 
 /** Opens a recommended part of the app. */
-export async function openRecommended({ key, text, jumpData }: Sync): Promise<void> {
+export async function openRecommended({ key, text, jumpData }: Recommended): Promise<void> {
   Statistics.onEvent('stu_hot_recommend', { type: text });
   if (key === 'vocabulary') {
     if (await mayRecommend()) openJumpData(jumpData);

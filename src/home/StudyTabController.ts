@@ -10,25 +10,25 @@ import {
   getMentorList,
   getPhoneticList,
   getQualityTextBookList,
-  getSyncList,
+  getRecommendedList,
   type HomePhoneticsItem,
   type MentorInfo,
   type QualityTextBookItem,
-  type Sync,
+  type Recommended,
 } from './api';
 import { FunnyDubbing } from './dubbing/FunnyDubbing';
 import { reported } from './reported';
 import { SyncAI } from './syncAI/SyncAI';
 
 /** What the study tab shows, and when it is asked for again. */
-export class HomeHomeVm {
+export class StudyTabController {
   /** The sections that the student's configuration puts on the tab. */
   readonly mainModule = userAppConfigManager.value?.module?.mainModule ?? [];
   readonly banner: Load<BannerInfo[]>;
   readonly mentor: Load<MentorInfo>;
   readonly syncAI: SyncAI;
-  readonly synchronization: Load<Sync[]>;
-  readonly phoneticPractic: Load<HomePhoneticsItem[]>;
+  readonly recommended: Load<Recommended[]>;
+  readonly phonetics: Load<HomePhoneticsItem[]>;
   readonly funnyDubbing: FunnyDubbing;
   readonly qualityTextBook: Load<QualityTextBookItem[]>;
   private isSelectingBook = false;
@@ -39,8 +39,8 @@ export class HomeHomeVm {
       new Load((loading) => reported(fetch(loading), loading), signal);
     this.banner = load(getBannerResult);
     this.mentor = load(getMentorList);
-    this.synchronization = load(getSyncList);
-    this.phoneticPractic = load(getPhoneticList);
+    this.recommended = load(getRecommendedList);
+    this.phonetics = load(getPhoneticList);
     this.qualityTextBook = load(getQualityTextBookList);
     this.syncAI = new SyncAI(signal);
     this.funnyDubbing = new FunnyDubbing(signal);
@@ -50,11 +50,11 @@ export class HomeHomeVm {
       if (!this.isSelectingBook) void this.update();
     });
     void dialogManager.reqDialogPopup(route);
-    void this.updateDataHomeHome();
+    void this.refresh();
   }
 
   /** Everything anew, as when the student pulls the page down. */
-  async updateDataHomeHome(): Promise<void> {
+  async refresh(): Promise<void> {
     await Promise.all([this.banner.refresh(), this.renew()]);
   }
 
@@ -78,8 +78,8 @@ export class HomeHomeVm {
       userDataManager.update(),
       this.mainModule.includes('mentor') && this.mentor.refresh(),
       this.mainModule.includes('sync_ai') && this.syncAI.refresh(),
-      this.mainModule.includes('hot_recommend') && this.synchronization.refresh(),
-      this.mainModule.includes('phonetic') && this.phoneticPractic.refresh(),
+      this.mainModule.includes('hot_recommend') && this.recommended.refresh(),
+      this.mainModule.includes('phonetic') && this.phonetics.refresh(),
     ]);
   }
 }
