@@ -12,14 +12,14 @@ export class HomeController {
 
   constructor(route: Route) {
     this.list = new PagedList(
-      { fetch: (page, signal) => this.fetch(page, signal), keyOf: ({ homeId }) => homeId },
+      { fetch: (page, signal) => this.loadPage(page, signal), keyOf: ({ homeId }) => homeId },
       route.signal,
     );
     route.onUncover(() => void this.list.renew());
     void this.list.refresh();
   }
 
-  private async fetch(page: number, signal: AbortSignal): Promise<Reply<Mentor[]>> {
+  private async loadPage(page: number, signal: AbortSignal): Promise<Reply<Mentor[]>> {
     const reply = await getMentorList(page, signal);
     if (signal.aborted) return reply;
     if (isSuccess(reply)) this.hasNoClass = false;

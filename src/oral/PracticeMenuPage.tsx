@@ -1,7 +1,6 @@
 import { nav } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { TabTitle } from '@/ui/TabTitle';
-import type { PracticeListArguments } from './OralAloneHomePage';
 import css from './PracticeMenuPage.module.css';
 
 const lists = [
@@ -11,7 +10,6 @@ const lists = [
 
 /** The tab "练习": the practices that follow no textbook. */
 export default function PracticeMenuPage() {
-  const open = (list: PracticeListArguments) => nav.push('/oral/practice_list', list);
   return (
     <div className={css.page}>
       <TabTitle>练习</TabTitle>
@@ -21,7 +19,7 @@ export default function PracticeMenuPage() {
             key={module}
             type="button"
             className={css.row}
-            onClick={() => open({ module, text })}
+            onClick={() => nav.push('/oral/practice_list', { module, text })}
           >
             <Picture name={icon} />
             <span>{text}</span>

@@ -76,7 +76,7 @@ export class VideoComposeController {
   private listOf(selection: Selection): PagedList<ListedClip> {
     const clips = new PagedList<ListedClip>(
       {
-        fetch: (page, signal, before) => this.fetch(selection, page, signal, before),
+        fetch: (page, signal, before) => this.loadPage(selection, page, signal, before),
         pageSize,
         keyOf: ({ id }) => id,
       },
@@ -86,7 +86,8 @@ export class VideoComposeController {
     return clips;
   }
 
-  private async fetch(
+  /** The first one brings the filter along, which names what there is to ask for. */
+  private async loadPage(
     selection: Selection,
     page: number,
     signal: AbortSignal,

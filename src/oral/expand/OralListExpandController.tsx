@@ -15,7 +15,7 @@ import {
   type TopicItem,
 } from '../api';
 import { PracticeList } from '../list/PracticeList';
-import type { PracticeListArguments } from '../OralAloneHomePage';
+import { practiceListArguments } from '../practiceListArguments';
 import { type BookChoice, SelectBookBottomSheet } from './SelectBookBottomSheet';
 
 /** The practices of one quality textbook, and the way to the other books of its category. */
@@ -27,7 +27,7 @@ export class OralListExpandController {
   private readonly categoryId: number;
 
   constructor(private readonly route: Route) {
-    const { categoryId = 0 } = route.args as PracticeListArguments;
+    const { categoryId } = practiceListArguments.read(route.args);
     this.categoryId = categoryId;
     this.books = new Load(async (signal) => {
       const reply = await getBookListForCategory(categoryId, signal);

@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { Reply } from '@/base/http/api';
 import { Navigator } from '@/platform/nav/Navigator';
 import type { OralListModel } from '../api';
-import type { PracticeListArguments } from '../OralAloneHomePage';
 
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
@@ -40,7 +39,7 @@ beforeEach(() => {
   opened = [];
   vi.clearAllMocks();
   nav = new Navigator();
-  const args: PracticeListArguments = {
+  const args = {
     module: 'practice_sync_ai_word',
     text: '单词识记',
     categoryId: 1,

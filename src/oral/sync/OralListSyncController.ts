@@ -1,6 +1,5 @@
 import { observable, observableRef } from 'mobx';
 import { isSuccess, wordsOf } from '@/base/http/api';
-import { questionModuleOf } from '@/base/modules';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
@@ -12,7 +11,7 @@ import {
   type UnitItem,
 } from '../api';
 import { PracticeList } from '../list/PracticeList';
-import type { PracticeListArguments } from '../OralAloneHomePage';
+import { practiceListArguments } from '../practiceListArguments';
 
 /** The practices of one unit of a textbook, and the way to the book's other units. */
 export class OralListSyncController {
@@ -24,15 +23,14 @@ export class OralListSyncController {
   private readonly bookId: number;
 
   constructor(private readonly route: Route) {
-    const place = route.args as Required<PracticeListArguments>;
-    const { module, categoryId, bookId, unitId, unitName } = place;
+    const { module, categoryId, bookId, unitId, unitName } = practiceListArguments.read(route.args);
     this.bookId = bookId;
     this.selectUnit = { id: unitId, name: unitName };
     this.list = new PracticeList(
-      questionModuleOf(module),
+      module,
       (signal) => {
         const unit = { categoryId, bookId, unitId: this.selectUnit.id };
-        return getOralList(this.list.module, unit, signal);
+        return getOralList(module, unit, signal);
       },
       route,
     );

@@ -27,7 +27,7 @@ export class ClassHourAudio {
   }
 
   /** Fetches what isn't on the device yet, and gives whether that went well as far as it is known. */
-  async fetch(items: readonly Item[], signal: AbortSignal): Promise<boolean> {
+  async download(items: readonly Item[], signal: AbortSignal): Promise<boolean> {
     const tasks = items.filter(({ sourceUrl }) => sourceUrl).map(taskOf);
     const missing = tasks.filter(({ path }) => !files.isFile(path));
     if (!missing.length || this.isRefused) return true;

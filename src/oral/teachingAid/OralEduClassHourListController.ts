@@ -33,10 +33,10 @@ export class OralEduClassHourListController {
       async (signal) => {
         const reply = await getUnitContent(this.currentUnit.id, signal);
         if (!isSuccess(reply)) return reply;
-        const fetching = this.audio.fetch(itemsOf(reply.data), signal);
+        const downloading = this.audio.download(itemsOf(reply.data), signal);
         // Whoever comes back from an exercise sees its score at once.
         const isNew = !this.list.load.data;
-        if (isNew && !(await fetching) && !signal.aborted) toast('资源加载失败');
+        if (isNew && !(await downloading) && !signal.aborted) toast('资源加载失败');
         return reply;
       },
       route,

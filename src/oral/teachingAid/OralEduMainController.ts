@@ -1,4 +1,5 @@
 import { observableRef } from 'mobx';
+import { sparse, text } from '@/base/codec';
 import { getSectionGradeList, type SectionGrade } from '@/base/grades';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { userDataManager } from '@/base/stores';
@@ -16,6 +17,9 @@ import {
 } from './api';
 import { EduBookChooser } from './EduBookChooser';
 
+/** The server names the page as the target of an icon, and may leave out its title. */
+const pageArguments = sparse({ title: text('title', '') });
+
 /** The student's teaching aid with its units, and the way to another one. */
 export class OralEduMainController {
   readonly title: string;
@@ -28,10 +32,8 @@ export class OralEduMainController {
   private sectionGradeList: readonly SectionGrade[] = [];
 
   constructor(private readonly route: Route) {
-    // A jump from the server may lack it.
-    const { title = '' } = (route.args ?? {}) as { title?: string };
-    this.title = title;
-    this.unitList = new Load((signal) => this.reqCurrentEduBookData(signal), route.signal);
+    this.title = pageArguments.read(route.args).title;
+    this.unitList = new Load((signal) => this.loadUnits(signal), route.signal);
     void this.unitList.start();
   }
 
@@ -67,7 +69,7 @@ export class OralEduMainController {
   }
 
   /** The units of the student's book. Who has none is to choose one first. */
-  private async reqCurrentEduBookData(signal: AbortSignal): Promise<Reply<EduUnit[]>> {
+  private async loadUnits(signal: AbortSignal): Promise<Reply<EduUnit[]>> {
     if (!this.currentBook) {
       const saved = await getCurrentEduBook(signal);
       if (!isSuccess(saved)) return { ...saved, data: undefined };
