@@ -21,6 +21,7 @@ export default defineConfig({
       '@': path('src'),
       // The package's own polyfill needs a document, which a worker doesn't have.
       'blob-polyfill': path('src/speech/engine/blob.ts'),
+      '\0vite/preload-helper.js': path('src/platform/importing.ts'),
     },
   },
   worker: { format: 'es', rolldownOptions: { checks } },
@@ -28,6 +29,12 @@ export default defineConfig({
   build: {
     target: 'chrome92',
     chunkSizeWarningLimit: 1000,
+    modulePreload: {
+      polyfill: false,
+      // A file that imports nothing new is listed as well.
+      resolveDependencies: (file, files, { hostType }) =>
+        hostType === 'js' && !files.length ? [file] : files,
+    },
     rolldownOptions: {
       checks,
       output: {

@@ -1,5 +1,16 @@
 import type { Fault } from '../server/faults.ts';
-import { agree, expect, fillLogin, reply, signIn, tab, tapLogin, test } from './road.ts';
+import {
+  agree,
+  button,
+  expect,
+  fillLogin,
+  reply,
+  showAll,
+  signIn,
+  tab,
+  tapLogin,
+  test,
+} from './road.ts';
 
 declare global {
   interface Window {
@@ -139,4 +150,31 @@ test('without a network every tab says so, and a tap brings it back', async ({ p
     await again.click();
     await expect(page.getByText(content).first()).toBeVisible();
   }
+});
+
+test('a tab or a page whose code is out of reach says so in its place, and loads there', async ({
+  page,
+}) => {
+  // An older web view never asks again for a module that failed: none may be asked for too early.
+  const failedModules: string[] = [];
+  page.on('requestfailed', (request) => {
+    if (request.resourceType() === 'script') failedModules.push(request.url());
+  });
+  const missing = /assets\/(PapersList|UnitChooser).*js$/;
+  await page.route(missing, (route) => route.abort());
+  await signIn(page);
+  const trouble = page.getByText('网络不通，页面打不开');
+  await showAll(page, '音标专练');
+  await expect(trouble).toBeVisible();
+  await button(page, '返回').click();
+  await tab(page, '备考');
+  await expect(trouble).toBeVisible();
+
+  await page.unroute(missing);
+  await button(page, '重新加载').click();
+  await expect(page.getByText(/共\d+套/).first()).toBeVisible();
+  await tab(page, '学习');
+  await showAll(page, '音标专练');
+  await expect(page.getByText('中元音')).toBeVisible();
+  expect(failedModules).toEqual([]);
 });

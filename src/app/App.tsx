@@ -2,11 +2,13 @@ import { observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { getPreference } from '@/platform/files';
-import { NavigatorView, nav } from '@/platform/nav';
+import { NavigatorView, nav, type StandInProps, useRoute } from '@/platform/nav';
 import { AlertLayer } from '@/ui/alert';
 import { BusyLayer } from '@/ui/busy';
+import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { LoadingMark, NetworkError } from '@/ui/defaultPages';
 import layers from '@/ui/layers.module.css';
+import { Page } from '@/ui/Page';
 import { ToastLayer } from '@/ui/toast';
 
 class RestartWidget {
@@ -24,7 +26,7 @@ export const restartWidget = new RestartWidget();
 /** The root: the routes, and what lies above all of them. */
 export const App = observer(() => (
   <Fragment key={restartWidget.key}>
-    <NavigatorView loading={<LoadingMark />} failed={<BrokenPage />} />
+    <NavigatorView StandIn={StandIn} />
     <AlertLayer />
     <BusyLayer />
     <ToastLayer />
@@ -32,10 +34,22 @@ export const App = observer(() => (
   </Fragment>
 ));
 
-/** Most often the code of the page couldn't be loaded. */
-const BrokenPage = () => (
-  <NetworkError
-    text={navigator.onLine ? undefined : '没有网络，页面打不开。连上网络后再重新加载吧~'}
-    onTap={() => location.reload()}
-  />
-);
+/** Stands in the place of what loads, can't be loaded or is broken. */
+function StandIn({ hasFailed, onRetry, isPart }: StandInProps) {
+  const route = useRoute();
+  if (!hasFailed) return route.layer === 'page' ? <LoadingMark /> : null;
+  const text = onRetry && '网络不通，页面打不开。检查网络后再重新加载吧~';
+  const error = <NetworkError text={text} onTap={onRetry ?? (() => void reopen())} />;
+  const isFirst = route === nav.stack[0];
+  return isPart || isFirst ? error : <Page bar={<DefaultAppBar />}>{error}</Page>;
+}
+
+/** Starts the app anew. Without the server, a reload would end on an error page of the browser. */
+export async function reopen(): Promise<void> {
+  const isReachable = await fetch(location.href, { cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
+  if (isReachable) location.reload();
+  else restartWidget.restartApp();
+}

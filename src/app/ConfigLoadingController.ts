@@ -12,6 +12,7 @@ import {
   userAppConfig,
   userAppConfigManager,
 } from '@/base/stores';
+import { untilLoaded } from '@/platform/importing';
 import { nav, type Route } from '@/platform/nav';
 import { goToChat } from '@/spoken';
 import { Load } from '@/ui/Load';
@@ -53,7 +54,7 @@ export class ConfigLoadingController {
 }
 
 async function startSpeechEngine(config: UserAppConfig): Promise<void> {
-  const { speechEngine } = await import('@/speech');
+  const { speechEngine } = await untilLoaded(() => import('@/speech'));
   speechEngine.initNativeChannel({
     whichSDK: config.whickSDK,
     keySecret: { singsound: settings.singSound, zhiyan: edition.zhiYan },

@@ -1,10 +1,11 @@
 import { debugLog } from '@/base/debugLog';
+import { UnreachableError } from '@/platform/importing';
 import { busy } from './busy';
 import { toast } from './toast';
 
 /**
- * Code that loads when it is first needed. Without a network it gives nothing: the student has read
- * why, and the next tap tries again.
+ * Code that loads when it is first needed. When that fails it gives nothing: the student has read
+ * what helps, and the next tap tries again.
  */
 export function onDemand<Code>(load: () => Promise<Code>): () => Promise<Code | undefined> {
   let code: Code | undefined;
@@ -13,7 +14,9 @@ export function onDemand<Code>(load: () => Promise<Code>): () => Promise<Code | 
       code ??= await busy(undefined, load);
     } catch (error) {
       debugLog(error, 'error');
-      toast('网络异常，请检查网络后重试');
+      // Else the server has a newer version of the app, without this code.
+      const isOffline = error instanceof UnreachableError;
+      toast(isOffline ? '网络异常，请检查网络后重试' : '页面打不开，请重新打开应用');
     }
     return code;
   };

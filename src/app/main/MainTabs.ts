@@ -2,7 +2,9 @@ import { observable } from 'mobx';
 import { eventBus } from '@/base/EventBus';
 import { Statistics } from '@/base/Statistics';
 import { userAppConfigManager } from '@/base/stores';
-import type { Route } from '@/platform/nav';
+import { sleep } from '@/platform/abort';
+import { untilLoaded } from '@/platform/importing';
+import { nav, type Route } from '@/platform/nav';
 
 interface Tab {
   key: string;
@@ -45,12 +47,21 @@ export class MainTabs {
       },
       signal,
     );
+    void this.loadTabs(signal);
   }
 
   select(at: number): void {
     this.visited.add(at);
     this.current = at;
     if (at === 0) eventBus.post('event_tab_push_to_home');
+  }
+
+  /** Once the first tab stands, the others follow without a hurry: they then need no network to open. */
+  private async loadTabs(signal: AbortSignal): Promise<void> {
+    for (const { page } of this.tabs) {
+      await untilLoaded(() => nav.preload(page));
+      await sleep(1000, signal);
+    }
   }
 
   /** Whether there is a tab of that key. */

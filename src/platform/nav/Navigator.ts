@@ -1,12 +1,13 @@
 import { action, observableRef } from 'mobx';
 import type { ComponentType, ReactNode } from 'react';
 import { createElement } from 'react';
+import type { LazyView } from './lazyView';
 import { Route, type RouteOptions } from './Route';
 
 /** A page that is reached by name. */
 export interface NamedPage extends Pick<RouteOptions, 'kind' | 'isPassage'> {
   name: string;
-  view: ComponentType;
+  view: ComponentType | LazyView;
 }
 
 /**
@@ -29,6 +30,12 @@ export class Navigator {
   /** The view of a named page, for a page that shows it inside itself. */
   viewOf(name: string): ComponentType | undefined {
     return this.pages.get(name)?.view;
+  }
+
+  /** Loads the code of a named page ahead of its first visit. */
+  async preload(name: string): Promise<void> {
+    const view = this.pages.get(name)?.view;
+    if (view && 'preload' in view) await view.preload();
   }
 
   get top(): Route | undefined {

@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { Component, createContext, type ReactNode, use, useEffect, useEffectEvent } from 'react';
-import { LoadingContext } from './lazyView';
+import {
+  Component,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+} from 'react';
+import { StandInContext, type StandInProps } from './lazyView';
 import { nav } from './Navigator';
 import css from './NavigatorView.module.css';
 import type { Route } from './Route';
@@ -29,14 +37,12 @@ export function useUncovered(work: () => void): void {
 }
 
 interface Props {
-  /** Shown while the code of a page is on its way. */
-  loading: ReactNode;
-  /** Shown in place of a page that failed to load or to draw. */
-  failed: ReactNode;
+  /** Shown in the place of a page whose code isn't there, or that has failed to draw. */
+  StandIn: ComponentType<StandInProps>;
 }
 
 /** Draws the stack. Covered pages stay as they are, out of reach at once and soon out of sight. */
-export const NavigatorView = observer(({ loading, failed }: Props) => {
+export const NavigatorView = observer(({ StandIn }: Props) => {
   const { stack, page } = nav;
   const lowest = page ? stack.indexOf(page) : 0;
   return stack.map((route, at) => (
@@ -55,10 +61,8 @@ export const NavigatorView = observer(({ loading, failed }: Props) => {
             onClick={() => route.close()}
           />
         )}
-        <PageGuard failed={failed} onFail={() => route.fail()}>
-          <LoadingContext value={route.layer === 'page' ? loading : null}>
-            {route.view}
-          </LoadingContext>
+        <PageGuard failed={<StandIn hasFailed />} onFail={() => route.fail()}>
+          <StandInContext value={StandIn}>{route.view}</StandInContext>
         </PageGuard>
       </div>
     </RouteContext>

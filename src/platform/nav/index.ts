@@ -1,6 +1,6 @@
 /** The one navigation stack: `nav` moves it, `useRoute` is a view's own place on it. */
 export { startBackKey } from './backKey';
-export { type LazyView, lazyView } from './lazyView';
+export { type LazyView, lazyView, type StandInProps } from './lazyView';
 export { type NamedPage, nav } from './Navigator';
 export { NavigatorView, useController, useRoute, useUncovered } from './NavigatorView';
 export type { Route, RouteOptions } from './Route';

@@ -2,11 +2,11 @@ import {
   type ComponentType,
   createContext,
   type FunctionComponent,
-  type ReactNode,
   use,
   useEffect,
   useState,
 } from 'react';
+import { UnreachableError } from '../importing';
 
 export type LazyView<Props = object> = FunctionComponent<Props> & {
   /** Loads the code now: whoever needs the view later then needs no network. */
@@ -22,7 +22,8 @@ export function lazyView<Props extends object>(
 ): LazyView<Props> {
   const code: Code<Props> = {
     async preload() {
-      code.View ??= (await load()).default;
+      const { default: View } = await load();
+      code.View ??= View;
     },
   };
   return Object.assign((props: Props) => <Loaded code={code} props={props} />, {
@@ -30,8 +31,18 @@ export function lazyView<Props extends object>(
   });
 }
 
-/** What stands in the place of a view while its code is on its way. */
-export const LoadingContext = createContext<ReactNode>(null);
+/** What is told to the view that stands in for one whose code isn't there. */
+export interface StandInProps {
+  /** The view isn't on its way, but can't be had. */
+  hasFailed?: boolean;
+  /** Loads the view where it stands; missing where only a new start of the app can help. */
+  onRetry?: () => void;
+  /** Whether only a part of the page is missing. */
+  isPart?: boolean;
+}
+
+export const StandInContext = createContext<ComponentType<StandInProps>>(() => null);
+const PartContext = createContext(false);
 
 interface Code<Props> {
   View?: ComponentType<Props>;
@@ -39,17 +50,39 @@ interface Code<Props> {
 }
 
 function Loaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
-  const loading = use(LoadingContext);
+  const StandIn = use(StandInContext);
+  const isPart = use(PartContext);
   const [end, setEnd] = useState<{ error?: unknown }>();
   const { View } = code;
+
   useEffect(() => {
-    if (View) return;
+    if (View || end) return;
     code.preload().then(
       () => setEnd({}),
       (error) => setEnd({ error }),
     );
-  }, [code, View]);
-  if (View) return <View {...props} />;
-  if (end) throw end.error;
-  return loading;
+  }, [code, View, end]);
+
+  const canRetry = end?.error instanceof UnreachableError;
+  useEffect(() => {
+    if (!canRetry) return;
+    const retry = () => setEnd(undefined);
+    window.addEventListener('online', retry);
+    return () => window.removeEventListener('online', retry);
+  }, [canRetry]);
+
+  if (View) {
+    return (
+      <PartContext value={true}>
+        <View {...props} />
+      </PartContext>
+    );
+  }
+  return (
+    <StandIn
+      hasFailed={end !== undefined}
+      onRetry={canRetry ? () => setEnd(undefined) : undefined}
+      isPart={isPart}
+    />
+  );
 }
