@@ -1,12 +1,14 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { md5 } from '../server/md5.ts';
-import { button, expect, reply, signIn, test } from './road.ts';
+import { openSet, start } from './papers.ts';
+import { button, expect, reply, signIn, tab, test } from './road.ts';
 
 test.use({ server: { update: 'forced' } });
 
 const check = '/common/version/getversion';
 const apk = '/releases/student.apk';
+const offer = (page: Page) => page.getByRole('dialog', { name: '发现新版本' });
 
 /** Taps the button, and gives what the browser saves. */
 async function upgrade(page: Page): Promise<string> {
@@ -20,7 +22,7 @@ test('nobody gets around a forced update, and only the package that the server n
   origin,
   fault,
 }) => {
-  const dialog = page.getByRole('dialog', { name: '发现新版本' });
+  const dialog = offer(page);
   let mend = await fault({ path: check, delay: 20_000 });
   await signIn(page);
   await mend();
@@ -58,4 +60,54 @@ test('nobody gets around a forced update, and only the package that the server n
   await page.goBack();
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('navigation')).toBeVisible();
+});
+
+test('an offer that comes during a question waits until the session is over; a forced one pauses it', async ({
+  page,
+  fault,
+}) => {
+  const optional = { version: '9.0.0', desc: '', package_url: apk, package_md5: 'any' };
+  const mend = await fault({
+    path: check,
+    reply: reply(0, '', { ...optional, is_update: 1, is_force: 0 }),
+  });
+  let answer = () => {};
+  await page.route(`**${check}?*`, async (route) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  const release = async () => {
+    const answered = page.waitForResponse(`**${check}?*`);
+    answer();
+    await answered;
+  };
+  const leaving = page.getByText('确定退出本次作答吗');
+
+  const asked = page.waitForRequest(`**${check}?*`);
+  await openSet(page);
+  await asked;
+  await start(page);
+  await expect(button(page, '跳过')).toBeVisible();
+  await release();
+  await page.waitForTimeout(500);
+  await expect(offer(page)).toBeHidden();
+  await page.goBack();
+  await button(page, '确认').click();
+  await expect(offer(page)).toBeVisible();
+
+  await mend();
+  const askedAgain = page.waitForRequest(`**${check}?*`);
+  await page.reload();
+  await askedAgain;
+  await expect(page.getByRole('navigation')).toBeVisible();
+  await tab(page, '备考');
+  await page.getByRole('button', { name: '七年级听说起步' }).first().click();
+  await start(page);
+  await button(page, '继续作答').click();
+  await expect(button(page, '跳过')).toBeVisible();
+  await release();
+  await expect(offer(page)).toBeVisible();
+  await expect(leaving).toBeAttached();
 });

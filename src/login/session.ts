@@ -15,6 +15,7 @@ import {
   userSettingManager,
 } from '@/base/stores';
 import { isNotEmpty } from '@/base/text';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
 import { progressBox } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
@@ -90,6 +91,7 @@ async function accountSqueezedOut(msg: string): Promise<void> {
   if (dialogManager.isSqueezedOut) return;
   dialogManager.isSqueezedOut = true;
   progressBox.reset();
+  lifeCycle.cover(true);
   await showCommonDialog({
     content: msg,
     confirmContent: '确定',
@@ -98,4 +100,5 @@ async function accountSqueezedOut(msg: string): Promise<void> {
   });
   dialogManager.isSqueezedOut = false;
   loginOut();
+  lifeCycle.cover(false);
 }

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { channel } from './channel';
 import { lifeCycle } from './lifeCycle';
 
-it('leaves the front with the app, and not under a prompt of the system', () => {
+it('leaves the front with the app or under a cover, and not under a prompt of the system', () => {
   vi.stubGlobal('document', new EventTarget());
   lifeCycle.start();
   const heard: boolean[] = [];
@@ -11,4 +11,10 @@ it('leaves the front with the app, and not under a prompt of the system', () => 
     channel('lifecycle').deliver(state, undefined);
   }
   expect(heard).toEqual([false, true]);
+  lifeCycle.cover(true);
+  channel('lifecycle').deliver('paused', undefined);
+  channel('lifecycle').deliver('resumed', undefined);
+  expect(heard).toEqual([false, true, false]);
+  lifeCycle.cover(false);
+  expect(heard).toEqual([false, true, false, true]);
 });

@@ -7,12 +7,20 @@ import { channel } from './channel';
 type Listener = (front: boolean) => void;
 
 const listeners = new Set<Listener>();
+let isVisible = true;
+let isCovered = false;
 let front = true;
 
-function report(now: boolean) {
+function update() {
+  const now = isVisible && !isCovered;
   if (now === front) return;
   front = now;
   for (const listener of [...listeners]) listener(now);
+}
+
+function report(visible: boolean) {
+  isVisible = visible;
+  update();
 }
 
 export const lifeCycle = {
@@ -25,6 +33,15 @@ export const lifeCycle = {
     if (signal?.aborted) return;
     listeners.add(listener);
     signal?.addEventListener('abort', () => listeners.delete(listener), { once: true });
+  },
+
+  /**
+   * Something that the student hasn't asked for lies over the app, or no longer does. Whatever runs
+   * pauses for it, as it does for a call.
+   */
+  cover(covered: boolean): void {
+    isCovered = covered;
+    update();
   },
 
   /** Ends the app; its next start is a fresh one. */

@@ -12,7 +12,7 @@ const chatPage = '/spoken/chat_page';
 
 export const spokenPages: NamedPage[] = [
   { name: '/spoken/main', view: lazyView(() => import('./home/SpokenHome')) },
-  { name: chatPage, view: lazyView(() => import('./chat/ChatPage')) },
+  { name: chatPage, view: lazyView(() => import('./chat/ChatPage')), kind: 'conversation' },
 ];
 
 /** The conversation that the student has left last. */

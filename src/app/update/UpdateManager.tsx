@@ -9,6 +9,7 @@ import { md5OfFile } from '@/base/md5';
 import { channel } from '@/platform/channel';
 import { deviceInfo } from '@/platform/device';
 import { largeFiles } from '@/platform/files';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
 import { showPermissionDialog } from '@/ui/permissions';
 import { dialogManager } from '@/ui/popups/DialogManager';
@@ -56,14 +57,15 @@ class UpdateManager {
         onConfirm={() => void this.upgrade(update)}
       />
     );
-    this.closeDialog = keepOnTop(() =>
+    lifeCycle.cover(!isOptional);
+    const open = () =>
       nav.open(dialog, {
         layer: 'dialog',
         barrier: 'var(--barrier)',
         cancelable: isOptional,
         barrierCloses: isOptional,
-      }),
-    );
+      });
+    this.closeDialog = keepOnTop(open, isOptional);
   }
 
   private async upgrade(update: UpdateData): Promise<void> {
@@ -103,27 +105,24 @@ export const updateManager = new UpdateManager();
 
 /**
  * Pages may still open by themselves: a dialog that is kept on top opens again above each of them, until
- * somebody closes it. Gives the way to close it.
+ * somebody closes it. One that can wait stays away from sessions. Gives the way to close it.
  */
-function keepOnTop(open: () => Route): () => void {
-  let shown: Route;
+function keepOnTop(open: () => Route, canWait: boolean): () => void {
+  let shown: Route | undefined;
   const show = () => {
-    const route = open();
+    const covered = shown;
+    const route = canWait && nav.isInSession ? undefined : open();
     shown = route;
-    void route.result.then(() => {
+    covered?.close();
+    void route?.result.then(() => {
       if (route === shown) stopRising();
     });
   };
-  show();
-  const stopRising = reaction(
-    () => nav.page,
-    () => {
-      const covered = shown;
-      show();
-      covered.close();
-    },
-  );
-  return () => shown.close();
+  const stopRising = reaction(() => nav.page, show, { fireImmediately: true });
+  return () => {
+    stopRising();
+    shown?.close();
+  };
 }
 
 async function updateParams() {

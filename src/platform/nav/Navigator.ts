@@ -47,6 +47,11 @@ export class Navigator {
     return this.stack.findLast((route) => route.layer === 'page');
   }
 
+  /** Whether the student is in a session, where a notice would come at the wrong time. */
+  get isInSession(): boolean {
+    return this.stack.some(({ options }) => options.kind !== undefined);
+  }
+
   /** Opens a view over the top route. */
   open<Result = unknown>(view: ReactNode, options: RouteOptions = {}): Route<Result> {
     const route = new Route<Result>(view, options, this);

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { Navigator } from './Navigator';
 
 /**
- * What a route is: a page covers the screen, everything else lies over the page below it. Pages of
- * one feature may carry a kind of their own, so that all of them can be removed together.
+ * What a route is: a page covers the screen, everything else lies over the page below it. The pages
+ * of a session, such as a paper or a conversation, carry a kind: they can be removed together.
  */
 export interface RouteOptions {
   name?: string;

@@ -60,7 +60,7 @@ class DialogManager {
   }
 
   private showNext(): void {
-    if (this.isShowing || this.isForceUpdate || this.isSqueezedOut) return;
+    if (this.isShowing || this.isForceUpdate || this.isSqueezedOut || nav.isInSession) return;
     const next = this.lists.shift();
     if (next) void this.show(next);
   }
