@@ -68,11 +68,19 @@ test('a restart asks nothing and goes straight to the tabs', async ({ page }) =>
   await expect(page.getByRole('banner')).toHaveText('林小满');
 });
 
-test('a splash picture counts down and can be skipped', async ({ page, fault }) => {
-  const data = { url: '/service/avatar.svg', time: 3 };
-  await fault({ path: '/stu/index/flash', reply: reply(0, '', data) });
+test('a splash picture counts down and can be skipped; one that is missing holds nobody up', async ({
+  page,
+  fault,
+}) => {
+  const data = { url: '/service/gone.svg', time: 30 };
+  const mend = await fault({ path: '/stu/index/flash', reply: reply(0, '', data) });
   await page.goto('/');
   await agree(page);
+  await expect(page.getByText('快速登录')).toBeVisible();
+  await mend();
+  Object.assign(data, { url: '/service/avatar.svg', time: 3 });
+  await fault({ path: '/stu/index/flash', reply: reply(0, '', data) });
+  await page.reload();
   await expect(page.getByRole('button', { name: '跳过2s' })).toBeVisible();
   await page.getByRole('button', { name: /跳过/ }).click();
   await expect(page.getByText('快速登录')).toBeVisible();

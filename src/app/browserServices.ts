@@ -41,7 +41,7 @@ export function provideBrowserServices(): void {
   channel('web_vocabulary').provide(() => ({
     openWebVocabulary: () => openWebPage(settings.vocabularyPage, { title: '词汇专练' }),
   }));
-  channel('crash').provide(() => ({ start: quiet, report: quiet }));
+  channel('crash').provide(() => ({ start: quiet, report: quiet, setUserTag: quiet }));
   channel('error_reporter').provide(() => ({ captureMessage: quiet }));
   channel('update').provide(() => ({
     getAppChannelName: () => edition.defaultUpdateChannel,

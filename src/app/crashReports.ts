@@ -9,15 +9,21 @@ const crash = channel('crash');
 
 export const startCrashReports = () => void crash.invoke('start', edition.buglyAppId);
 
+/** Later reports say on which tab the student was. */
+export const noteTab = (at: number) => void crash.invoke('setUserTag', at);
+
+export function reportCrash(error: unknown): void {
+  debugLog(error, 'error');
+  if (!getPreference('privacy_agree', false)) return;
+  const details = error instanceof Error ? error.stack : undefined;
+  void crash.invoke('report', { message: String(error), details });
+}
+
 export function guardErrors(): void {
-  const report = (error: unknown) => {
-    debugLog(error, 'error');
-    if (getPreference('privacy_agree', false)) void crash.invoke('report', String(error));
-  };
-  window.addEventListener('error', (event) => report(event.error));
+  window.addEventListener('error', (event) => reportCrash(event.error));
   window.addEventListener('unhandledrejection', (event) => {
     // An abort is how a page ends what it waited for.
     if (isAbort(event.reason)) event.preventDefault();
-    else report(event.reason);
+    else reportCrash(event.reason);
   });
 }

@@ -16,7 +16,7 @@ import '@/ui/global.css';
 import { App, restartWidget } from './App';
 import { provideBrowserServices } from './browserServices';
 import { forgetStudents, offerCacheCleaning } from './cache';
-import { guardErrors } from './crashReports';
+import { guardErrors, reportCrash } from './crashReports';
 import { registerBasePages } from './pages';
 import { applyTheme } from './themes';
 
@@ -33,7 +33,13 @@ offerCacheCleaning();
 forgetStudents();
 eventBus.subscribe('event_app_restart', () => restartWidget.restartApp());
 
-const root = createRoot(document.getElementById('app') as HTMLElement);
+const root = createRoot(document.getElementById('app') as HTMLElement, {
+  // A page that breaks takes nothing else with it, so nothing else hears of it.
+  onCaughtError(error) {
+    console.error(error);
+    reportCrash(error);
+  },
+});
 await openFiles().catch((error) => {
   root.render(<NetworkError onTap={() => location.reload()} />);
   throw error;

@@ -5,6 +5,7 @@ import { userAppConfigManager } from '@/base/stores';
 import { sleep } from '@/platform/abort';
 import { untilLoaded } from '@/platform/importing';
 import { nav, type Route } from '@/platform/nav';
+import { noteTab } from '../crashReports';
 
 interface Tab {
   key: string;
@@ -51,6 +52,7 @@ export class MainTabs {
   }
 
   select(at: number): void {
+    noteTab(at);
     this.visited.add(at);
     this.current = at;
     if (at === 0) eventBus.post('event_tab_push_to_home');

@@ -17,7 +17,7 @@ export default function SplashPage() {
 
   return (
     <div className={css.splash}>
-      <img src={url} alt="" />
+      <img src={url} alt="" onError={() => toMain(route)} />
       <button type="button" onClick={() => toMain(route)}>
         跳过{left}s
       </button>
