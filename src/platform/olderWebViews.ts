@@ -11,24 +11,35 @@ const add = <Of extends object, Name extends keyof Of>(
   }
 };
 
+// The arrays of numbers that sound is made of have a prototype of their own.
+for (const arrays of [Array.prototype, Object.getPrototypeOf(Int8Array.prototype) as unknown[]]) {
+  add(arrays, {
+    findLast(isFound: (item: unknown, at: number, all: unknown[]) => unknown) {
+      return this[this.findLastIndex(isFound)];
+    },
+    findLastIndex(isFound) {
+      let at = this.length - 1;
+      while (at >= 0 && !isFound(this[at], at, this)) at--;
+      return at;
+    },
+    toReversed() {
+      return this.slice().reverse();
+    },
+    toSorted(order) {
+      return this.slice().sort(order);
+    },
+    with(at, value) {
+      const copy = this.slice();
+      copy[at < 0 ? copy.length + at : at] = value;
+      return copy;
+    },
+  });
+}
+
 add(Array.prototype, {
-  findLast(isFound: (item: unknown, at: number, all: unknown[]) => unknown) {
-    return this[this.findLastIndex(isFound)];
-  },
-  findLastIndex(isFound) {
-    let at = this.length - 1;
-    while (at >= 0 && !isFound(this[at], at, this)) at--;
-    return at;
-  },
-  toReversed() {
-    return [...this].reverse();
-  },
-  toSorted(order) {
-    return [...this].sort(order);
-  },
-  with(at, value) {
+  toSpliced(...change: Parameters<unknown[]['splice']>) {
     const copy = [...this];
-    copy.splice(at, 1, value);
+    copy.splice(...change);
     return copy;
   },
 });

@@ -49,7 +49,7 @@ export const RecordArea = observer(({ recording, canFinish }: Props) => {
 const Wave = observer(({ recording }: Pick<Props, 'recording'>) => (
   <svg
     className={css.wave}
-    style={{ scale: `1 ${0.4 + recording.loudness}` }}
+    style={{ transform: `scaleY(${0.4 + recording.loudness})` }}
     viewBox="0 0 375 35"
     preserveAspectRatio="none"
     aria-hidden

@@ -18,7 +18,9 @@ export const Ring = observer((props: RingProps) => {
   const { icon, progress, loudness, size = 'small', isBusy = false } = props;
   return (
     <span className={`${css.ring} ${css[size]}`} data-busy={isBusy}>
-      {loudness && <span className={css.glow} style={{ scale: 1 + 0.4 * loudness() }} />}
+      {loudness && (
+        <span className={css.glow} style={{ transform: `scale(${1 + 0.4 * loudness()})` }} />
+      )}
       <svg viewBox="0 0 72 72" aria-hidden>
         <circle
           cx="36"
