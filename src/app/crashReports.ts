@@ -4,6 +4,8 @@ import { edition } from '@/base/edition';
 import { isAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { getPreference } from '@/platform/files';
+import { UnreachableError } from '@/platform/importing';
+import { toast } from '@/ui/toast';
 
 const crash = channel('crash');
 
@@ -22,8 +24,11 @@ export function reportCrash(error: unknown): void {
 export function guardErrors(): void {
   window.addEventListener('error', (event) => reportCrash(event.error));
   window.addEventListener('unhandledrejection', (event) => {
+    const { reason } = event;
+    const isOffline = reason instanceof UnreachableError;
+    if (isOffline) toast('网络异常，请检查网络后重试');
     // An abort is how a page ends what it waited for.
-    if (isAbort(event.reason)) event.preventDefault();
-    else reportCrash(event.reason);
+    if (isOffline || isAbort(reason)) event.preventDefault();
+    else reportCrash(reason);
   });
 }
