@@ -79,7 +79,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(session: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await session.resume();
-    const isReady = await busy(undefined, () => this.loadPages(session), { cancelable: true });
+    const isReady = await busy(() => this.loadPages(session), { cancelable: true });
     if (signal?.aborted || place?.isOpen === false) return;
     if (!isReady) {
       toast('网络异常，请检查网络后重试');

@@ -28,7 +28,6 @@ export async function fetchMedia(
 ): Promise<boolean> {
   if (isComplete(tasks)) return true;
   return busy(
-    text,
     async (box, signal) => {
       const missing = tasks.filter(({ path }) => !files.isFile(path));
       const isFetched = await downloadList(missing, {
@@ -40,6 +39,6 @@ export async function fetchMedia(
       if (!isFetched && failure && !signal.aborted) await box.finish('failed', failure);
       return isFetched;
     },
-    { cancelable: true },
+    { text, cancelable: true },
   );
 }

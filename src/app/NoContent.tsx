@@ -28,6 +28,6 @@ export const NoContent = ({ text, reason, onRetry }: Props) => (
 );
 
 async function signOut(): Promise<void> {
-  await busy(undefined, () => api.post('/uc/session/logout'));
+  await busy(() => api.post('/uc/session/logout'));
   loginOut();
 }

@@ -17,7 +17,6 @@ import {
   type Recommended,
 } from './api';
 import { FunnyDubbing } from './dubbing/FunnyDubbing';
-import { reported } from './reported';
 import { SyncAI } from './syncAI/SyncAI';
 
 /** What the study tab shows, and when it is asked for again. */
@@ -36,7 +35,7 @@ export class StudyTabController {
   constructor(route: Route) {
     const { signal } = route;
     const load = <T>(fetch: (loading: AbortSignal) => Promise<Reply<T>>) =>
-      new Load((loading) => reported(fetch(loading), loading), signal);
+      new Load(fetch, signal, { tellsFailures: true });
     this.banner = load(getBannerResult);
     this.mentor = load(getMentorList);
     this.recommended = load(getRecommendedList);

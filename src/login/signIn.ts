@@ -17,20 +17,23 @@ export function signIn(
   variant: Params,
   accepted?: () => void | Promise<void>,
 ): Promise<boolean> {
-  return busy('登录中', async () => {
-    const reply = await login(variant);
-    if (!route.isOpen) return false;
-    if (!isSuccess(reply)) {
-      toast(reply.msg);
-      return false;
-    }
-    await accepted?.();
-    const { token, accounts } = reply.data;
-    if (!token && accounts?.length)
-      nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
-    else dealLoginAndToNextPage(reply.data);
-    return !!token;
-  });
+  return busy(
+    async () => {
+      const reply = await login(variant);
+      if (!route.isOpen) return false;
+      if (!isSuccess(reply)) {
+        toast(reply.msg);
+        return false;
+      }
+      await accepted?.();
+      const { token, accounts } = reply.data;
+      if (!token && accounts?.length)
+        nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
+      else dealLoginAndToNextPage(reply.data);
+      return !!token;
+    },
+    { text: '登录中' },
+  );
 }
 
 /** Lets the sign-in page offer this login again. */

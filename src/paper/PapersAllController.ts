@@ -1,10 +1,11 @@
 import { observableRef } from 'mobx';
 import { getSectionGradeList, type SectionGrade } from '@/base/grades';
+import { isSuccess, type Reply } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
-import { askForList } from '@/ui/askForList';
 import { busy } from '@/ui/busy';
 import { type FilterItem, pickFromSheet } from '@/ui/FilterSheet';
 import { Load } from '@/ui/Load';
+import { toast } from '@/ui/toast';
 import { getPapers, getPapersTypeInfo, type Papers } from './api';
 
 /** What there is to choose from. It is fetched once and outlives the page. */
@@ -32,7 +33,7 @@ export class PapersAllController {
   async changePapersGrade(): Promise<void> {
     const { lists } = this;
     if (!lists.gradeSections.length) {
-      lists.gradeSections = await askForList(busy('加载中', () => getSectionGradeList('exams')));
+      lists.gradeSections = await askFor(() => getSectionGradeList('exams'));
     }
     if (!lists.gradeSections.length || !this.route.isOpen) return;
     const sections = lists.gradeSections.map(({ name, gradeList }) => ({ name, items: gradeList }));
@@ -45,8 +46,7 @@ export class PapersAllController {
 
   async changePapersType(): Promise<void> {
     const { lists } = this;
-    if (!lists.paperTypes.length)
-      lists.paperTypes = await askForList(busy('加载中', getPapersTypeInfo));
+    if (!lists.paperTypes.length) lists.paperTypes = await askFor(getPapersTypeInfo);
     if (!lists.paperTypes.length || !this.route.isOpen) return;
     const blocks = [{ name: '', items: lists.paperTypes }];
     const picked = await pickFromSheet('选择类型', blocks, this.type);
@@ -54,4 +54,12 @@ export class PapersAllController {
     this.type = picked;
     void this.load.start();
   }
+}
+
+/** What there is to choose from. When it didn't come, the student reads why, and the next tap asks again. */
+async function askFor<T>(request: () => Promise<Reply<T[]>>): Promise<T[]> {
+  const reply = await busy(request);
+  if (isSuccess(reply) && reply.data.length) return reply.data;
+  toast(reply.msg);
+  return [];
 }

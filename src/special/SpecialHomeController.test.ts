@@ -15,10 +15,8 @@ const types = ok([
 const getSectionGradeList = vi.fn();
 const getSpecialTypeInfo = vi.fn();
 const getSpecial = vi.fn();
-const toast = vi.fn();
 vi.mock('@/base/grades', () => ({ getSectionGradeList }));
 vi.mock('./api', () => ({ getSpecialTypeInfo, getSpecial }));
-vi.mock('@/ui/toast', () => ({ toast }));
 const { SpecialHomeController } = await import('./SpecialHomeController');
 
 const open = async (args?: object) => {
@@ -45,8 +43,7 @@ it('says why it stopped, and goes on from there', async () => {
   getSectionGradeList.mockReset().mockResolvedValue(grades(eight));
   getSpecialTypeInfo.mockReset().mockResolvedValueOnce(refused).mockResolvedValue(types);
   const home = await open();
-  expect([home.load.state.kind, asked()]).toEqual(['failed', []]);
-  expect(toast.mock.calls).toEqual([['请稍后再试']]);
+  expect([home.load.state, asked()]).toEqual([{ kind: 'failed', msg: '请稍后再试' }, []]);
   await home.load.start();
   expect(asked()).toEqual([[{ grade: 8, paperType: 0 }, [1, 2]]]);
   expect(getSectionGradeList).toHaveBeenCalledTimes(1);

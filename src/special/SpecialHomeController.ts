@@ -3,7 +3,6 @@ import { getSectionGradeList, type SectionGrade } from '@/base/grades';
 import type { Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
-import { askForList } from '@/ui/askForList';
 import { type FilterItem, pickFromSheet } from '@/ui/FilterSheet';
 import { Load } from '@/ui/Load';
 import { getSpecial, getSpecialTypeInfo, type SpecialCollection, type SpecialType } from './api';
@@ -67,14 +66,16 @@ export class SpecialHomeController {
   /** What there is to choose from comes first, and only once: the server marks the student's own. */
   private async fetch(signal: AbortSignal): Promise<Reply<SpecialCollection[]>> {
     if (!this.gradeSections.length) {
-      this.gradeSections = await askForList(getSectionGradeList('exams', 'stu_special'), signal);
-      if (!this.gradeSections.length) return withoutWords;
+      const reply = await getSectionGradeList('exams', 'stu_special');
+      this.gradeSections = reply.data ?? [];
+      if (!this.gradeSections.length) return failureOf(reply);
       const grades = this.gradeSections.flatMap(({ gradeList }) => gradeList);
       this.grade = grades.findLast(({ selected }) => selected) ?? grades[0] ?? this.grade;
     }
     if (!this.paperTypes.length) {
-      this.paperTypes = await askForList(getSpecialTypeInfo(), signal);
-      if (!this.paperTypes.length) return withoutWords;
+      const reply = await getSpecialTypeInfo();
+      this.paperTypes = reply.data ?? [];
+      if (!this.paperTypes.length) return failureOf(reply);
       this.type = this.paperTypes.findLast(({ selected }) => selected) ?? this.type;
     }
     const filter = { grade: this.grade.id, paperType: this.type.id };
@@ -84,4 +85,9 @@ export class SpecialHomeController {
   }
 }
 
-const withoutWords: Reply<never> = { code: -1, msg: '', isWordless: true };
+/** Without anything to choose from there is nothing to show. */
+const failureOf = ({ msg, isWordless }: Reply<unknown>): Reply<never> => ({
+  code: -1,
+  msg,
+  isWordless,
+});

@@ -34,7 +34,7 @@ export const goToChat: ChatOpener = async ({ chatId, contentId, chatType, replac
 };
 
 const begin = (...about: Parameters<typeof import('./api').createChat>) =>
-  busy('加载中', async (_, signal) => {
+  busy(async (_, signal) => {
     const { createChat } = await import('./api');
     const { data, msg } = await createChat(...about);
     if (signal.aborted) return 0;

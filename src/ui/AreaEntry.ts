@@ -56,7 +56,7 @@ export class AreaEntry {
 
   private async load(): Promise<void> {
     if (this.provinces.length) return;
-    const reply = await busy('加载中', getArea);
+    const reply = await busy(getArea);
     if (isSuccess(reply)) this.provinces = reply.data;
     else if (this.route.isOpen) toast(reply.msg);
   }

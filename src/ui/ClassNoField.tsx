@@ -38,7 +38,7 @@ export async function findClass(classNo: string): Promise<SearchClass | undefine
     toast('请输入班级ID');
     return undefined;
   }
-  const reply = await busy(undefined, () => searchClass(classNo));
+  const reply = await busy(() => searchClass(classNo));
   if (!reply.data) toast(isSuccess(reply) ? '未搜索到班级' : reply.msg);
   return reply.data;
 }

@@ -1,10 +1,16 @@
 import { computed, observableRef } from 'mobx';
 import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import { lifeCycle } from '@/platform/lifeCycle';
+import { toast } from './toast';
 
 const freshFor = 30_000;
 
 type State<T> = { kind: 'loading' } | { kind: 'failed'; msg: string } | { kind: 'loaded'; data: T };
+
+interface Options {
+  /** The student reads why what stands there couldn't be renewed. */
+  tellsFailures?: boolean;
+}
 
 /**
  * Something that a page shows once it is there. Loading again replaces what runs, and an older
@@ -18,6 +24,7 @@ export class Load<T> {
   constructor(
     private readonly fetch: (signal: AbortSignal) => Promise<Reply<T>>,
     private readonly owner: AbortSignal,
+    private readonly options: Options = {},
   ) {}
 
   @computed get data(): T | undefined {
@@ -48,5 +55,6 @@ export class Load<T> {
       this.loadedAt = performance.now();
       this.state = { kind: 'loaded', data: reply.data };
     } else if (this.state.kind !== 'loaded') this.state = { kind: 'failed', msg: wordsOf(reply) };
+    else if (this.options.tellsFailures) toast(reply.msg);
   }
 }

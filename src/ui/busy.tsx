@@ -30,6 +30,7 @@ class ProgressController {
 }
 
 interface Options {
+  text?: string;
   /**
    * Lets the back key end the work, which then fails with an AbortError, and not also close the page.
    * All that loads something wants it.
@@ -48,11 +49,10 @@ class ProgressBox {
 
   /** Runs `work` behind the box. When the page that it began on closes, its signal aborts. */
   async run<T>(
-    text: string | undefined,
     work: (box: ProgressController, signal: AbortSignal) => Promise<T>,
-    { cancelable }: Options = {},
+    { text = '加载中', cancelable }: Options = {},
   ): Promise<T> {
-    const box = new ProgressController(text ?? '加载中');
+    const box = new ProgressController(text);
     const ending = new AbortController();
     const back = cancelable ? nav.open(null, { layer: 'dialog' }) : undefined;
     onAbort((back ?? nav.top)?.signal, () => {

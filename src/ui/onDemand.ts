@@ -1,4 +1,5 @@
 import { debugLog } from '@/base/debugLog';
+import { isAbort } from '@/platform/abort';
 import { UnreachableError } from '@/platform/importing';
 import { busy } from './busy';
 import { toast } from './toast';
@@ -11,8 +12,9 @@ export function onDemand<Code>(load: () => Promise<Code>): () => Promise<Code | 
   let code: Code | undefined;
   return async () => {
     try {
-      code ??= await busy(undefined, load);
+      code ??= await busy(load, { cancelable: true });
     } catch (error) {
+      if (isAbort(error)) return undefined;
       debugLog(error, 'error');
       // Else the server has a newer version of the app, without this code.
       const isOffline = error instanceof UnreachableError;

@@ -27,9 +27,9 @@ class Toasts {
 
   private async showAll(): Promise<void> {
     for (let message = this.next; message; message = this.next) {
-      const { text, duration, page } = message;
+      const { duration, page } = message;
       this.next = undefined;
-      if (page !== nav.page || isSaid(text)) continue;
+      if (page !== nav.page) continue;
       this.current = message;
       await Promise.race([sleep(duration), when(() => page !== nav.page)]);
       this.current = undefined;
@@ -43,15 +43,6 @@ async function pageBelow(): Promise<Route | undefined> {
   await when(() => !nav.page?.options.isPassage);
   return nav.page;
 }
-
-/** Whether the page itself tells of that failure. */
-const isSaid = (text: string) =>
-  [...document.querySelectorAll('[role=alert]')].some(
-    (view) =>
-      view.getClientRects().length > 0 &&
-      getComputedStyle(view).visibility === 'visible' &&
-      view.textContent.includes(text),
-  );
 
 const toasts = new Toasts();
 

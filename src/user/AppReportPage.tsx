@@ -35,7 +35,7 @@ export default function AppReportPage() {
   const submit = async () => {
     if (!contentTags.length) return toast('请选择举报项');
     if (!content) return toast('请添加问题描述');
-    const reply = await busy(undefined, () => onlineFeedback(contentTags, content));
+    const reply = await busy(() => onlineFeedback(contentTags, content));
     if (!isSuccess(reply)) return toast(reply.msg);
     toast('你的举报我们已经收到了，会尽快处理');
     route.close();

@@ -36,9 +36,7 @@ class ChangePsdController {
     }
     // Signing in leaves out blanks around a password as well.
     const [current, next] = [md5Hex(this.current.trim()), md5Hex(this.next.trim())];
-    const reply = await busy(undefined, (_, signal) => changePsd(current, next, signal), {
-      cancelable: true,
-    });
+    const reply = await busy((_, signal) => changePsd(current, next, signal), { cancelable: true });
     if (isSuccess(reply)) await forgetPasswords();
     else toast(reply.msg);
     return isSuccess(reply);

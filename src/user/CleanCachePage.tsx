@@ -41,7 +41,7 @@ function CleanCacheCard({ type, title, subTitle }: Props) {
 
   const clean = async () => {
     if (type === 'answerCache' && !(await askBeforeCleaning())) return;
-    await busy(undefined, async () => {
+    await busy(async () => {
       await eventBus.ask('event_app_clean_cache_size', type);
       await measure();
     });

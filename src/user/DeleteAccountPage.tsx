@@ -23,7 +23,7 @@ class DeleteAccountController {
   }
 
   async requestDeleteAccount(): Promise<void> {
-    const reply = await busy('提交中', deleteAccount);
+    const reply = await busy(deleteAccount, { text: '提交中' });
     if (!isSuccess(reply)) {
       toast(wordsOf(reply) || '注销失败，请再次尝试');
       return;

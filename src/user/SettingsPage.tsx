@@ -73,7 +73,7 @@ export default observer(function SettingsPage() {
 async function logout(): Promise<void> {
   const choice = await showCommonDialog({ content: '确认退出当前账号？', confirmContent: '确认' });
   if (choice !== 'confirm') return;
-  await busy(undefined, reqLoginOut);
+  await busy(reqLoginOut);
   eventBus.post('event_login_out');
 }
 

@@ -83,9 +83,7 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
   private async loadAnswered(): Promise<S | undefined> {
     const session = await this.loadSession();
     if (!session || !this.route.isOpen) return undefined;
-    const reply = await busy('加载中', (_, signal) => this.fetchAnswers(signal), {
-      cancelable: true,
-    });
+    const reply = await busy((_, signal) => this.fetchAnswers(signal), { cancelable: true });
     if (!reply.data?.answerContent) {
       toast((reply.code !== 0 && wordsOf(reply)) || '数据加载异常');
       return undefined;

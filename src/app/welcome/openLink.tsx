@@ -27,7 +27,7 @@ async function changeAccount(params: LinkScene['params']): Promise<void> {
   const isWanted = await askForChange();
   isAsking = false;
   if (!isWanted) return;
-  await busy('登录中', () => api.post('/uc/session/logout'));
+  await busy(() => api.post('/uc/session/logout'), { text: '登录中' });
   loginOut();
   handleMoblinkWeakUp(params);
 }

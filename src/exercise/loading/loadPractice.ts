@@ -14,7 +14,7 @@ import { parsePractice } from './parsePractice';
  * student reads why; whoever leaves meanwhile ends it.
  */
 export async function loadPractice(practice: Practice): Promise<PracticeSession | undefined> {
-  const reply = await busy('加载中', (_, signal) => getExerciseDetailInfo(practice, signal), {
+  const reply = await busy((_, signal) => getExerciseDetailInfo(practice, signal), {
     cancelable: true,
   });
   if (!isSuccess(reply)) {

@@ -3,7 +3,6 @@ import { Statistics } from '@/base/Statistics';
 import { clipPractice, startPractice } from '@/exercise';
 import { Load } from '@/ui/Load';
 import { type Dubbing, getDubbingList } from '../api';
-import { reported } from '../reported';
 
 /** Some clips for dubbing, and on request the next ones. */
 export class FunnyDubbing {
@@ -12,12 +11,16 @@ export class FunnyDubbing {
   private dubbingId = 0;
 
   constructor(private readonly signal: AbortSignal) {
-    this.clips = new Load(async (loading) => {
-      const reply = await reported(getDubbingList(this.dubbingId, loading), loading);
-      const last = isSuccess(reply) && reply.data.at(-1);
-      if (last && !loading.aborted) this.dubbingId = last.id;
-      return reply;
-    }, signal);
+    this.clips = new Load(
+      async (loading) => {
+        const reply = await getDubbingList(this.dubbingId, loading);
+        const last = isSuccess(reply) && reply.data.at(-1);
+        if (last && !loading.aborted) this.dubbingId = last.id;
+        return reply;
+      },
+      signal,
+      { tellsFailures: true },
+    );
   }
 
   change(): Promise<void> {

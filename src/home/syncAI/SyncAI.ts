@@ -9,7 +9,6 @@ import {
   type Unit,
   type UnitInfo,
 } from '../api';
-import { reported } from '../reported';
 
 /** The practice that follows the student's textbook: its units, and what there is to do in one. */
 export class SyncAI {
@@ -24,13 +23,12 @@ export class SyncAI {
   private readonly chooser = new BookChooser('practice');
 
   constructor(owner: AbortSignal) {
-    this.units = new Load(
-      (signal) => reported(getSyncAIStudyUnitList(this.bookId, signal), signal),
-      owner,
-    );
+    const told = { tellsFailures: true };
+    this.units = new Load((signal) => getSyncAIStudyUnitList(this.bookId, signal), owner, told);
     this.icons = new Load(
-      (signal) => reported(getSyncAIStudyUnitItemList(this.bookId, this.unitId, signal), signal),
+      (signal) => getSyncAIStudyUnitItemList(this.bookId, this.unitId, signal),
       owner,
+      told,
     );
     reaction(
       () => this.units.data,

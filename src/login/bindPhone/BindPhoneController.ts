@@ -37,7 +37,7 @@ export class BindPhoneController {
       return;
     }
     const { phone, code } = this.entry;
-    const reply = await busy(undefined, () => bindPhone(phone, code));
+    const reply = await busy(() => bindPhone(phone, code));
     if (!this.route.isOpen) return;
     if (!isSuccess(reply)) {
       toast(reply.msg);

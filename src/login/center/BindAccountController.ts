@@ -33,7 +33,9 @@ export class BindAccountController {
       return;
     }
     const { hash } = this.password;
-    const reply = await busy('登录中', () => centerLoginBindAccount(this.ticket, account, hash));
+    const reply = await busy(() => centerLoginBindAccount(this.ticket, account, hash), {
+      text: '登录中',
+    });
     if (!this.route.isOpen) return;
     if (isSuccess(reply)) await this.centerLogin();
     else toast(wordsOf(reply) || '绑定失败');

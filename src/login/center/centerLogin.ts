@@ -40,7 +40,7 @@ async function checkTicket(ticket: string, route: Route): Promise<void> {
     toast('数据异常：ticket为空');
     return;
   }
-  const reply = await busy('登录中', () => centerLoginHasBindAccount(ticket));
+  const reply = await busy(() => centerLoginHasBindAccount(ticket), { text: '登录中' });
   if (!route.isOpen) return;
   if (!isSuccess(reply)) toast(wordsOf(reply) || '登录失败');
   else if (reply.data.bindStatus === 1) await handleLogin(ticket, route);
@@ -58,7 +58,7 @@ async function linkAccount(ticket: string, route: Route): Promise<void> {
 }
 
 async function createNewAccount(ticket: string, route: Route): Promise<void> {
-  const reply = await busy('生成中', () => centerLoginCreateNewAccount(ticket));
+  const reply = await busy(() => centerLoginCreateNewAccount(ticket), { text: '生成中' });
   if (!route.isOpen) return;
   if (isSuccess(reply)) openBindAccountPage({ ticket, accountInfo: reply.data });
   else toast(wordsOf(reply) || '新账号创建失败');

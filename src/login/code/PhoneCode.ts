@@ -39,7 +39,7 @@ export class PhoneCode {
       toast(this.phoneRefusal);
       return;
     }
-    const reply = await busy(undefined, () => getCode(this.phone, this.scene));
+    const reply = await busy(() => getCode(this.phone, this.scene));
     if (!this.route.isOpen) return;
     if (isSuccess(reply)) void this.countdown.start(this.route.signal);
     else toast(this.wording.refusals?.[reply.code] ?? reply.msg);

@@ -30,7 +30,7 @@ export class ForgetPsdController {
       return;
     }
     const { phone, code } = this.entry;
-    const reply = await busy(undefined, () => resetPsd(phone, code, this.password.hash));
+    const reply = await busy(() => resetPsd(phone, code, this.password.hash));
     if (!this.route.isOpen) return;
     if (!isSuccess(reply)) {
       toast(reply.msg);

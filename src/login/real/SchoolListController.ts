@@ -48,7 +48,7 @@ export class SchoolListController {
   async getSchoolList(stage: ShowStageType): Promise<void> {
     this.stage = stage;
     // A box that only flashes up would look like a fault.
-    const [reply] = await busy('加载中', () => Promise.all([this.fetch(stage), sleep(500)]));
+    const [reply] = await busy(() => Promise.all([this.fetch(stage), sleep(500)]));
     if (!this.route.isOpen) return;
     if (!isSuccess(reply)) toast(reply.msg);
     this.schools = reply.data ?? [];

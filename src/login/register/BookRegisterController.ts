@@ -47,7 +47,7 @@ export class BookRegisterController {
       return;
     }
     const { signal } = this.route;
-    const reply = await busy('加载中', () => getSchool({ ...chosen, section: allStages }, signal));
+    const reply = await busy(() => getSchool({ ...chosen, section: allStages }, signal));
     if (signal.aborted) return;
     if (!isSuccess(reply)) toast(reply.msg);
     if (reply.data?.length) {
@@ -73,7 +73,7 @@ export class BookRegisterController {
     const { phone, code } = this.entry;
     const { hash: pwd, length: pwdLength } = this.password;
     const student = { name: this.name.trim(), school, phone, code, pwd };
-    const reply = await busy('注册中', () => requestRegisterAccount(student));
+    const reply = await busy(() => requestRegisterAccount(student), { text: '注册中' });
     if (!this.route.isOpen) return;
     if (isSuccess(reply)) await this.signIn({ account: phone, pwd, pwdLength });
     else toast(reply.msg);
@@ -81,7 +81,9 @@ export class BookRegisterController {
 
   private async signIn(account: Remembered): Promise<void> {
     const { account: phone, pwd } = account;
-    const reply = await busy('登录中', () => login({ account: phone, pwd, login_type: 'mixed' }));
+    const reply = await busy(() => login({ account: phone, pwd, login_type: 'mixed' }), {
+      text: '登录中',
+    });
     if (!this.route.isOpen) return;
     if (!reply.data?.token) {
       toast('注册成功，请登录');

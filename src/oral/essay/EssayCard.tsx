@@ -31,7 +31,7 @@ export function EssayCard({ essay }: { essay: AIWritingHistory }) {
 }
 
 async function openCorrection({ id }: AIWritingHistory, route: Route): Promise<void> {
-  const reply = await busy(undefined, () => getAIWritingAnalyze(id, route.signal));
+  const reply = await busy(() => getAIWritingAnalyze(id, route.signal));
   if (!route.isOpen) return;
   if (isSuccess(reply)) {
     nav.open(<OralWritingAnalyzePage />, { args: reply.data ?? { content: '' } });

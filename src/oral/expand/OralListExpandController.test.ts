@@ -6,7 +6,7 @@ import type { BookChoice } from './SelectBookBottomSheet';
 
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
-vi.mock('@/ui/busy', () => ({ busy: (_: string, work: () => unknown) => work() }));
+vi.mock('@/ui/busy', () => ({ busy: (work: () => unknown) => work() }));
 vi.mock('@/exercise', () => ({}));
 
 /** What the student chooses in the sheet that is open. */

@@ -57,7 +57,7 @@ export class OralListExpandController {
   async changeTeachMaterial(): Promise<void> {
     let grades = this.books.data?.list;
     if (!grades?.length || !this.currentBook) {
-      const reply = await busy('加载中', () => getBookListForCategory(this.categoryId));
+      const reply = await busy(() => getBookListForCategory(this.categoryId));
       if (!this.route.isOpen) return;
       grades = reply.data?.list;
       if (!grades?.length) {

@@ -1,9 +1,8 @@
-import { isSuccess, type Reply } from '@/base/http/api';
+import type { Reply } from '@/base/http/api';
 import type { QuestionModule } from '@/base/modules';
 import { idList, startPractice } from '@/exercise';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
-import { toast } from '@/ui/toast';
 import type { OralListModel, TopicItem } from '../api';
 
 /** Where in the books a practice belongs. */
@@ -23,12 +22,7 @@ export class PracticeList<Content = OralListModel> {
     fetch: (signal: AbortSignal) => Promise<Reply<Content>>,
     private readonly route: Route,
   ) {
-    this.load = new Load(async (signal) => {
-      const reply = await fetch(signal);
-      // The list that stands there stays, but the student should know that it may be out of date.
-      if (!isSuccess(reply) && this.load.data && !signal.aborted) toast(reply.msg);
-      return reply;
-    }, route.signal);
+    this.load = new Load(fetch, route.signal, { tellsFailures: true });
   }
 
   async open(

@@ -46,7 +46,7 @@ export class OralListSyncController {
   /** Unfolds the book's units. */
   async onClickChangeUnit(): Promise<void> {
     if (!this.unitList.length) {
-      const reply = await busy('加载中', () => getUnitListForBook(this.bookId));
+      const reply = await busy(() => getUnitListForBook(this.bookId));
       if (!this.route.isOpen) return;
       if (!isSuccess(reply)) {
         toast(wordsOf(reply) || '数据加载异常');

@@ -4,7 +4,7 @@ import { Navigator } from '@/platform/nav/Navigator';
 
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
-vi.mock('@/ui/busy', () => ({ busy: (_: string, work: () => unknown) => work() }));
+vi.mock('@/ui/busy', () => ({ busy: (work: () => unknown) => work() }));
 vi.mock('@/base/stores', () => ({ userDataManager: { value: { studySection: 2 } } }));
 
 const good = <T>(data: T): Reply<T> => ({ code: 0, msg: '', data });

@@ -40,7 +40,7 @@ export class OralEduMainController {
   /** Opens the chooser at the student's book. */
   async changeBook({ section, gradeId }: CurrentEduBookInfo): Promise<void> {
     if (!this.sectionGradeList.length) {
-      const reply = await busy('加载中', () => getSectionGradeList('teachingAid', 'teach_book'));
+      const reply = await busy(() => getSectionGradeList('teachingAid', 'teach_book'));
       if (!this.route.isOpen) return;
       if (!isSuccess(reply)) {
         toast(reply.msg);

@@ -39,12 +39,15 @@ export const ChooseVoicePage = observer(({ coachId, onConfirm }: Props) => {
   const [chosenId, setChosenId] = useState(coachId);
 
   const confirm = () =>
-    busy('保存中', async () => {
-      promptPlayer.stop();
-      const reply = await saveSetting('stu_chat_voice', chosenId);
-      if (isSuccess(reply)) await onConfirm();
-      else toast(reply.msg);
-    });
+    busy(
+      async () => {
+        promptPlayer.stop();
+        const reply = await saveSetting('stu_chat_voice', chosenId);
+        if (isSuccess(reply)) await onConfirm();
+        else toast(reply.msg);
+      },
+      { text: '保存中' },
+    );
 
   return (
     <Page

@@ -58,7 +58,7 @@ interface Loaded {
 }
 
 async function fetchDetail({ module, id }: Paper): Promise<PaperDetail> {
-  const reply = await busy('加载中', (_, signal) => getTopicDetailInfo(module, id, signal), {
+  const reply = await busy((_, signal) => getTopicDetailInfo(module, id, signal), {
     cancelable: true,
   });
   if (!isSuccess(reply)) throw new NotLoaded('题目详情获取失败');

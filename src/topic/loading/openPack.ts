@@ -32,7 +32,6 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
     folder,
   };
   await busy(
-    '资源加载中',
     async (box, signal) => {
       const end = await fetchPack(request, signal, (progress) => {
         box.progress = progress;
@@ -42,7 +41,7 @@ export async function openPack(exam: NonNullable<PaperDetail['exam']>): Promise<
       signal.throwIfAborted();
       if ('failed' in end) throw new NotLoaded(failures[end.failed]);
     },
-    { cancelable: true },
+    { text: '资源加载中', cancelable: true },
   );
 }
 

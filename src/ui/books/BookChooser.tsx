@@ -22,7 +22,7 @@ export class BookChooser {
   }
 
   private async load(): Promise<void> {
-    const reply = await busy('加载中', () => getSectionGradeList(this.catalogue));
+    const reply = await busy(() => getSectionGradeList(this.catalogue));
     this.sectionGradeList = reply.data ?? [];
     if (!this.sectionGradeList.length) toast(isSuccess(reply) ? '暂无可用教材～' : reply.msg);
   }

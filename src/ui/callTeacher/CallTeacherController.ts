@@ -35,7 +35,7 @@ export class CallTeacherController {
       schoolName: this.schoolName.trim(),
       className: this.className.trim(),
     };
-    const reply = await busy('加载中', () => callTeacher(application));
+    const reply = await busy(() => callTeacher(application));
     if (!isSuccess(reply)) {
       toast(reply.msg);
       return;

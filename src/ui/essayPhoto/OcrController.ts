@@ -66,7 +66,7 @@ export class OcrController {
 
 /** Gives the path of the new picture; nothing when there can't be one. */
 const draw = (source: Blob | HTMLVideoElement | string, change?: Change) =>
-  busy(undefined, async () => {
+  busy(async () => {
     try {
       const picture = typeof source === 'string' ? await files.blob(source) : source;
       return picture && (await savePicture(await changePicture(picture, change)));

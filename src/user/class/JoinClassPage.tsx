@@ -23,9 +23,7 @@ class JoinClassController {
   }
 
   async joinClass(found: SearchClass): Promise<void> {
-    const reply = await busy(undefined, (_, signal) => bindClass(found.classNo, signal), {
-      cancelable: true,
-    });
+    const reply = await busy((_, signal) => bindClass(found.classNo, signal), { cancelable: true });
     if (!isSuccess(reply)) {
       toast(reply.msg);
       return;

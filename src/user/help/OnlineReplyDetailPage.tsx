@@ -23,7 +23,7 @@ export default function OnlineReplyDetailPage() {
   };
   const send = async () => {
     if (!words) return toast('内容不能为空');
-    const reply = await busy(undefined, () => onlineReply(words));
+    const reply = await busy(() => onlineReply(words));
     toast(reply.msg);
     if (isSuccess(reply)) route.close();
   };

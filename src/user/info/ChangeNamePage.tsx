@@ -15,7 +15,7 @@ export default function ChangeNamePage() {
 
   const save = async () => {
     if (!name) return toast('请输入姓名');
-    const reply = await busy(undefined, () => updateInfo(name));
+    const reply = await busy(() => updateInfo(name));
     if (!isSuccess(reply)) return toast(reply.msg);
     const info = userDataManager.value;
     if (info) userDataManager.value = { ...info, realName: name };

@@ -11,7 +11,7 @@ export default observer(function UserInfoPage() {
   const info = userDataManager.value;
   const changeName = userAppConfigManager.value?.changeName;
   if (!info) {
-    const reload = () => busy(undefined, () => userDataManager.update());
+    const reload = () => busy(() => userDataManager.update());
     return (
       <UserPage title="个人信息">
         <NetworkError onTap={() => void reload()} />

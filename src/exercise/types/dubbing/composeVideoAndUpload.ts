@@ -20,23 +20,26 @@ export async function composeVideoAndUpload(
   made?: string,
 ): Promise<boolean> {
   let film = made;
-  const failed = await busy('视频合成中', async (box) => {
-    film ??= await compose(item, (progress) => {
-      box.progress = progress;
-    });
-    if (!film) return '合成';
-    box.text = '上传中';
-    box.progress = undefined;
-    try {
-      item.composeVideoUrl = await uploadFile(film);
-    } catch (error) {
-      debugLog(error, 'error');
-      await box.finish('failed', toResultException(error).errorMsg || '上传失败');
-      return '上传';
-    }
-    void files.delete(film);
-    return undefined;
-  });
+  const failed = await busy(
+    async (box) => {
+      film ??= await compose(item, (progress) => {
+        box.progress = progress;
+      });
+      if (!film) return '合成';
+      box.text = '上传中';
+      box.progress = undefined;
+      try {
+        item.composeVideoUrl = await uploadFile(film);
+      } catch (error) {
+        debugLog(error, 'error');
+        await box.finish('failed', toResultException(error).errorMsg || '上传失败');
+        return '上传';
+      }
+      void files.delete(film);
+      return undefined;
+    },
+    { text: '视频合成中' },
+  );
   if (!failed) return true;
   const choice = await showCommonDialog(
     {

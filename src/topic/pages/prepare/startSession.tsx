@@ -32,7 +32,7 @@ interface Start extends TopicArguments {
 export async function startSession(start: Start, route: Route): Promise<void> {
   const { moduleType, topicPara, title, answerMode, answerSheet, afresh } = start;
   const id = moduleIdOf(topicPara);
-  const detail = await busy('加载中', (_, signal) => getTopicDetailInfo(moduleType, id, signal), {
+  const detail = await busy((_, signal) => getTopicDetailInfo(moduleType, id, signal), {
     cancelable: true,
   });
   if (!route.isOpen) return;
@@ -57,7 +57,6 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     if (topicPara.kind === 'paper') {
       const practiceId = detail.data.exam?.id ?? 0;
       const told = await busy(
-        undefined,
         (_, signal) => startAnswer(topicPara.collectionId, practiceId, signal),
         { cancelable: true },
       );

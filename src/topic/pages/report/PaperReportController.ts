@@ -69,7 +69,7 @@ export class PaperReportController extends ReportCardController<PaperSession, Re
     const { topicPara } = this.args;
     if (topicPara.kind !== 'special') return undefined;
     const { extraArguments } = topicPara;
-    const reply = await busy('加载中', (_, signal) => getNextQuestionInfo(extraArguments, signal), {
+    const reply = await busy((_, signal) => getNextQuestionInfo(extraArguments, signal), {
       cancelable: true,
     });
     if (!isSuccess(reply)) {

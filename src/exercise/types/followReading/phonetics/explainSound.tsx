@@ -11,7 +11,8 @@ import { PhoneticDetailPage } from './PhoneticDetailPage';
 
 /** Shows how a sound is made, and ends when the student is back. `engine` has named the sound. */
 export async function explainSound(symbol: string, engine: string, signal: AbortSignal) {
-  const reply = await busy('查看中', (_, asking) => getPhoneticDetail(symbol, engine, asking), {
+  const reply = await busy((_, asking) => getPhoneticDetail(symbol, engine, asking), {
+    text: '查看中',
     cancelable: true,
   });
   if (signal.aborted) return;
