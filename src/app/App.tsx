@@ -35,9 +35,9 @@ export const App = observer(() => (
 ));
 
 /** Stands in the place of what loads, can't be loaded or is broken. */
-function StandIn({ hasFailed, onRetry, isPart }: StandInProps) {
+function StandIn({ isBroken, onRetry, isPart }: StandInProps) {
   const route = useRoute();
-  if (!hasFailed) return route.layer === 'page' ? <LoadingMark /> : null;
+  if (!isBroken && !onRetry) return route.layer === 'page' ? <LoadingMark /> : null;
   const text = onRetry && '网络不通，页面打不开。检查网络后再重新加载吧~';
   const error = <NetworkError text={text} onTap={onRetry ?? (() => void reopen())} />;
   const isFirst = route === nav.stack[0];

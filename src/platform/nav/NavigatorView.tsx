@@ -61,7 +61,7 @@ export const NavigatorView = observer(({ StandIn }: Props) => {
             onClick={() => route.close()}
           />
         )}
-        <PageGuard failed={<StandIn hasFailed />} onFail={() => route.fail()}>
+        <PageGuard failed={<StandIn isBroken />} onFail={() => route.fail()}>
           <StandInContext value={StandIn}>{route.view}</StandInContext>
         </PageGuard>
       </div>

@@ -31,11 +31,11 @@ export function lazyView<Props extends object>(
   });
 }
 
-/** What is told to the view that stands in for one whose code isn't there. */
+/** Why something stands in for a view. Without a reason, the view is on its way. */
 export interface StandInProps {
-  /** The view isn't on its way, but can't be had. */
-  hasFailed?: boolean;
-  /** Loads the view where it stands; missing where only a new start of the app can help. */
+  /** The view has failed to draw. */
+  isBroken?: boolean;
+  /** The network is missing: this loads the view where it stands. */
   onRetry?: () => void;
   /** Whether only a part of the page is missing. */
   isPart?: boolean;
@@ -78,11 +78,6 @@ function Loaded<Props extends object>({ code, props }: { code: Code<Props>; prop
       </PartContext>
     );
   }
-  return (
-    <StandIn
-      hasFailed={end !== undefined}
-      onRetry={canRetry ? () => setEnd(undefined) : undefined}
-      isPart={isPart}
-    />
-  );
+  if (end && !canRetry) throw end.error;
+  return <StandIn onRetry={canRetry ? () => setEnd(undefined) : undefined} isPart={isPart} />;
 }
