@@ -1,11 +1,10 @@
 import { reaction } from 'mobx';
 import type { ReactNode } from 'react';
-import { debugLog } from '@/base/debugLog';
 import type { Reply } from '@/base/http/api';
 import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
-import { busy } from '@/ui/busy';
+import { loadCode } from '@/ui/onDemand';
 import { toast } from '@/ui/toast';
 import { offerToBeginAnew, tellToRedo } from './results/redo';
 import { Submitting } from './results/Submitting';
@@ -79,12 +78,8 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(session: S, { place, afresh, signal }: Opening): Promise<void> {
     if (!afresh) await session.resume();
-    const isReady = await busy(() => this.loadPages(session), { cancelable: true });
-    if (signal?.aborted || place?.isOpen === false) return;
-    if (!isReady) {
-      toast('网络异常，请检查网络后重试');
-      return;
-    }
+    const isReady = await loadCode(() => this.loadPages(session));
+    if (!isReady || signal?.aborted || place?.isOpen === false) return;
     this.manager.session = session;
     this.end();
     this.answering = new AbortController();
@@ -195,16 +190,10 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   }
 
   /** Each page then follows at once, also for a student who loses the network in the middle. */
-  private async loadPages({ itemList }: S): Promise<boolean> {
+  private loadPages({ itemList }: S): Promise<unknown> {
     const { AnswerSheetPage, ReportCardPage } = this.pages;
     const views = [AnswerSheetPage, ReportCardPage, ...itemList.map((item) => this.pageOf(item))];
-    try {
-      await Promise.all(views.map((view) => view.preload()));
-      return true;
-    } catch (error) {
-      debugLog(error, 'error');
-      return false;
-    }
+    return Promise.all(views.map((view) => view.preload()));
   }
 
   /** An answer counts without its recording too: the student just can't hear it in the analysis. */
