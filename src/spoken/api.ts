@@ -45,43 +45,43 @@ const chatSummary = record(summary);
 export type ChatSummary = RecordOf<typeof chatSummary>;
 
 /** The unit or the topic that a conversation is about; nothing for a free one. */
-export const contentOf = ({ chatType, unit, topic }: ChatSummary): string =>
+export const subjectOf = ({ chatType, unit, topic }: ChatSummary): string =>
   ({
     unit: unit?.name ?? '',
     topic: topic ? `${topic.tagName} ${topic.topicName}` : '',
     freedom: '',
   })[chatType];
 
-const chatUserInfo = record({ nickname: text('nickname'), avatar: text('avatar') });
-export type ChatUserInfo = RecordOf<typeof chatUserInfo>;
+const speaker = record({ nickname: text('nickname'), avatar: text('avatar') });
+export type Speaker = RecordOf<typeof speaker>;
 
-const chatInfo = record({
+const chat = record({
   ...summary,
   /** 2 once the conversation takes no further turns. */
   status: int('status', 0),
   /** How many turns the student still has. */
   usableRound: int('usable_round', 0),
   /** The coach. */
-  voice: field('voice', chatUserInfo),
-  studentInfo: field('student_info', chatUserInfo),
+  voice: field('voice', speaker),
+  studentInfo: field('student_info', speaker),
 });
-export type ChatInfo = RecordOf<typeof chatInfo>;
+export type Chat = RecordOf<typeof chat>;
 
 /** A sentence that the server reads aloud and translates when it is asked to. */
-const hintSentences = record({
+const sentenceRecord = record({
   text: text('text'),
   audioUrl: text('audio_url', ''),
   translation: text('translation', ''),
 });
-export type HintSentences = RecordOf<typeof hintSentences>;
+export type SentenceRecord = RecordOf<typeof sentenceRecord>;
 
 /** How the student could have said it better. */
 const suggest = record({
-  sentences: list('sentences', hintSentences, []),
+  sentences: list('sentences', sentenceRecord, []),
   explain: text('explain', ''),
 });
 
-export const content = record({
+export const messageContent = record({
   /** What the coach said, or what was understood of the student. */
   text: text('text', ''),
   audioUrl: text('audio_url', ''),
@@ -89,30 +89,30 @@ export const content = record({
   audioDuration: int('audio_duration', 0),
   translation: text('translation', ''),
   /** What the student could say next. */
-  hints: list('hints', hintSentences, []),
+  hints: list('hints', sentenceRecord, []),
   suggest: field('suggest', suggest, suggest.create()),
   analysis: maybe(field('analysis', evaluateResult)),
   /** The student's own recording. */
   recordUrl: text('record_url', ''),
 });
 
-export const chatMessage = record({
+export const messageRecord = record({
   id: int('id'),
   /** 0 for what the coach says. */
   sendUid: int('send_uid', 0),
-  content: field('content', content),
+  content: field('content', messageContent),
 });
-export type ChatMessage = RecordOf<typeof chatMessage>;
+export type MessageRecord = RecordOf<typeof messageRecord>;
 
 /** What the server may need some time for. */
-const chatAbilityModel = record({
+const slowReply = record({
   isFinish: flag('is_finish'),
   /** Holds the field that was asked for. */
-  content: maybe(field('content', content)),
+  content: maybe(field('content', messageContent)),
   /** What the coach says, the latest first. */
-  list: list('list', chatMessage, []),
+  list: list('list', messageRecord, []),
 });
-export type ChatAbilityModel = RecordOf<typeof chatAbilityModel>;
+export type SlowReply = RecordOf<typeof slowReply>;
 
 const chatHistoryItem = record({
   ...summary,
@@ -132,11 +132,11 @@ export const createChat = (contentId: number, chatType: ChatFromType) =>
     record({ id: int('id', 0) }),
   );
 
-export const requestChatInfo = (id: number, signal: AbortSignal) =>
-  api.get('/stu/chat/get', { id }, chatInfo, { signal });
+export const requestChat = (id: number, signal: AbortSignal) =>
+  api.get('/stu/chat/get', { id }, chat, { signal });
 
 /** A page of messages that goes on after `lastId`; 0 asks for the first one. */
-export const requestChatList = (
+export const requestMessages = (
   chatId: number,
   lastId: number,
   order: 'asc' | 'desc',
@@ -145,7 +145,7 @@ export const requestChatList = (
   api.get(
     '/stu/chatRecord/list',
     { chat_id: chatId, last_id: lastId, order_sort: order, page_size: pageSize },
-    rowsInside(chatMessage),
+    rowsInside(messageRecord),
     { signal },
   );
 
@@ -161,23 +161,20 @@ export const sendMessage = (chatId: number, analysis: EvaluateResult, recordId?:
       audio_duration: Math.ceil(analysis.waveTime / 1000),
       record_id: recordId,
     },
-    chatMessage,
+    messageRecord,
   );
 
 /** What the coach answers to a message; 0 asks for the first word. */
 export const getReply = (chatId: number, recordId: number, signal: AbortSignal) =>
-  api.post('/stu/chatRecord/getReply', { chat_id: chatId, record_id: recordId }, chatAbilityModel, {
+  api.post('/stu/chatRecord/getReply', { chat_id: chatId, record_id: recordId }, slowReply, {
     signal,
   });
 
 /** A part of a message that the server makes when it is asked for. */
 export const getContentField = (recordId: number, name: string, signal: AbortSignal) =>
-  api.get(
-    '/stu/chatRecord/getContentField',
-    { field: name, record_id: recordId },
-    chatAbilityModel,
-    { signal },
-  );
+  api.get('/stu/chatRecord/getContentField', { field: name, record_id: recordId }, slowReply, {
+    signal,
+  });
 
 export const requestChatHistoryList = (page: number, signal: AbortSignal) =>
   api.get('/stu/chat/history', { page, limit: pageSize }, rowsInside(chatHistoryItem), { signal });

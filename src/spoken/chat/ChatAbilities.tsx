@@ -3,10 +3,10 @@ import { Statistics } from '@/base/Statistics';
 import { nav } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
-import { type ChatAbilityModel, content, getContentField } from '../api';
+import { getContentField, messageContent, type SlowReply } from '../api';
 import { playAudio } from '../playAudio';
 import { ChatEvaluateSuggestPage } from './ChatEvaluateSuggestPage';
-import type { ChatInfoItem, Sentence } from './messages';
+import type { Message, Sentence } from './messages';
 import { untilFinished } from './untilFinished';
 
 /** `finish`: it is heard or read at the moment. */
@@ -65,13 +65,13 @@ export class ChatAbilities {
   }
 
   /** The student's own voice. */
-  async playRecording(message: ChatInfoItem): Promise<void> {
+  async playRecording(message: Message): Promise<void> {
     if (!this.mayPlay(message, 'record_url')) return;
     await this.play(message, 'record_url', message.recording);
   }
 
   /** Gives whether the answers that the student could give are there. */
-  async bringHints(message: ChatInfoItem): Promise<boolean> {
+  async bringHints(message: Message): Promise<boolean> {
     tell('应答提示');
     if (this.stateOf(message, 'hints') === 'loading') return false;
     this.cancel();
@@ -82,7 +82,7 @@ export class ChatAbilities {
   }
 
   /** Tells how a sentence of the student was said, and how it could be better. */
-  openSuggest(message: ChatInfoItem): void {
+  openSuggest(message: Message): void {
     tell('提升建议');
     this.cancel();
     const sheet = nav.open(<ChatEvaluateSuggestPage message={message} abilities={this} />, {
@@ -95,14 +95,14 @@ export class ChatAbilities {
   }
 
   /** Who listens to the sentence meanwhile gets the suggestion all the same. */
-  async improve(message: ChatInfoItem, signal: AbortSignal): Promise<void> {
+  async improve(message: Message, signal: AbortSignal): Promise<void> {
     if (message.suggest?.sentences.length || message.suggest?.explain) return;
     message.improveSuggestion = 'loading';
     const finished = await untilFinished(
       (asking) => getContentField(message.id, 'suggest', asking),
       signal,
     );
-    if (finished) message.takeSuggest((finished.content ?? content.create()).suggest);
+    if (finished) message.takeSuggest((finished.content ?? messageContent.create()).suggest);
     else if (!signal.aborted) toast(timedOut);
     message.improveSuggestion = finished ? 'original' : 'failed';
   }
@@ -113,7 +113,7 @@ export class ChatAbilities {
     return this.readAloud(sentence);
   }
 
-  playRecordingInPanel(message: ChatInfoItem): Promise<void> {
+  playRecordingInPanel(message: Message): Promise<void> {
     this.isAutoPlay = false;
     return this.playRecording(message);
   }
@@ -126,7 +126,7 @@ export class ChatAbilities {
   }
 
   /** What was asked of these messages ends. */
-  drop(messages: readonly ChatInfoItem[]): void {
+  drop(messages: readonly Message[]): void {
     const isTheirs = (key = '') => messages.some(({ id }) => key.startsWith(`${id} `));
     if (isTheirs(this.fetched)) this.cancel();
     if (isTheirs(promptPlayer.playing)) promptPlayer.stop();
@@ -152,7 +152,7 @@ export class ChatAbilities {
     await playAudio(source, { key: keyOf(sentence, name), signal: this.owner });
   }
 
-  private async fetch(sentence: Sentence, name: Name): Promise<ChatAbilityModel['content']> {
+  private async fetch(sentence: Sentence, name: Name): Promise<SlowReply['content']> {
     const fetching = new AbortController();
     this.fetching = fetching;
     this.fetched = keyOf(sentence, name);

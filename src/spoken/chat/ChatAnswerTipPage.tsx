@@ -1,27 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { coverLastTap, useRoute } from '@/platform/nav';
+import { coverLastTap, useController, useRoute } from '@/platform/nav';
 import css from './ChatAnswerTipPage.module.css';
 import { ChatCellTip, ReadAloudTip, Tip, TipIcon } from './ChatCellTip';
-import type { ChatPageController } from './ChatPageController';
+import { ChatPageController } from './ChatPageController';
 import { ChatSheet } from './ChatSheet';
-import type { ChatInfoItem } from './messages';
-
-interface Props {
-  message: ChatInfoItem;
-  chat: ChatPageController;
-}
+import type { Message } from './messages';
 
 /** What the student could answer. The record bar below stays in reach, so it can be read off. */
-export const ChatAnswerTipPage = observer(({ message, chat }: Props) => {
-  const { abilities } = chat;
+export const ChatAnswerTipPage = observer(({ message }: { message: Message }) => {
+  const controller = useController(ChatPageController);
+  const { abilities } = controller;
   const route = useRoute();
-  const close = () => chat.dismissTipWidget();
+  const close = () => controller.dismissTipWidget();
   useLayoutEffect(() => {
     coverLastTap();
-    route.onBack(() => chat.dismissTipWidget());
+    route.onBack(() => controller.dismissTipWidget());
     return () => route.onBack(undefined);
-  }, [chat, route]);
+  }, [controller, route]);
   return (
     <div className={css.cover}>
       <button type="button" className={css.barrier} aria-label="关闭" onClick={close} />

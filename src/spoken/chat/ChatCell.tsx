@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Picture } from '@/ui/Picture';
-import type { ChatUserInfo } from '../api';
+import type { Speaker } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
 import css from './ChatCell.module.css';
 import {
@@ -15,11 +15,11 @@ import {
   WaitingPoints,
 } from './ChatCellTip';
 import type { ChatMode } from './ChatPageController';
-import type { ChatInfoItem } from './messages';
+import type { Message } from './messages';
 
 interface Props {
-  message: ChatInfoItem;
-  user: ChatUserInfo;
+  message: Message;
+  user: Speaker;
   mode: ChatMode;
   abilities: ChatAbilities;
   /** Helps with an answer to the message. */

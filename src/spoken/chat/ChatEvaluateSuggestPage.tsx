@@ -16,10 +16,10 @@ import {
 } from './ChatCellTip';
 import css from './ChatEvaluateSuggestPage.module.css';
 import { ChatSheet } from './ChatSheet';
-import type { ChatInfoItem } from './messages';
+import type { Message } from './messages';
 
 interface Props {
-  message: ChatInfoItem;
+  message: Message;
   abilities: ChatAbilities;
 }
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { useController } from '@/platform/nav';
 import { RefreshRing } from '@/ui/PullToRefresh';
-import type { ChatInfo } from '../api';
+import type { Chat } from '../api';
 import { ChatCell } from './ChatCell';
 import css from './ChatListWidget.module.css';
 import { ChatPageController } from './ChatPageController';
@@ -15,17 +15,16 @@ const reach = 400;
  * The conversation, which stands on its newest message: older ones join above without moving what is
  * in view.
  */
-export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
+export const ChatListWidget = observer(({ chat }: { chat: Chat }) => {
   const controller = useController(ChatPageController);
-  const { chatInfo, chatMode, abilities, conversation } = controller;
-  const { canRevert, messages } = conversation;
+  const { messages, chatMode, abilities, conversation } = controller;
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = reaction(
       () => {
-        const [newest] = controller.chatInfo;
+        const [newest] = controller.messages;
         return `${newest?.id} ${newest?.messageSendState} ${controller.showRecordBar}`;
       },
       () => {
@@ -44,14 +43,15 @@ export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
     const { scrollTop, scrollHeight, clientHeight } = view.current as HTMLDivElement;
     // From the newest message on, the browser counts downwards from 0.
     const left = scrollHeight - clientHeight + scrollTop;
-    if (left < reach && messages.state === 'open') void messages.loadMore();
+    const { state } = conversation.messages;
+    if (left < reach && state === 'open') void conversation.messages.loadMore();
   };
 
   return (
     <div ref={view} className={css.view} onScroll={moreWhenNear}>
       <ol className={css.list}>
         <Oldest />
-        {chatInfo
+        {messages
           .map((message, at) => (
             <li key={message.id} className={css.entry} data-leaving={message.isLeaving}>
               <ChatCell
@@ -61,7 +61,9 @@ export const ChatListWidget = observer(({ chat }: { chat: ChatInfo }) => {
                 abilities={abilities}
                 onAnswerTip={at === 0 ? () => void controller.openAnswerTip(message) : undefined}
                 onSendAgain={() => void conversation.sendAgain(message)}
-                onRevert={canRevert && at < 2 ? () => void controller.revert() : undefined}
+                onRevert={
+                  conversation.canRevert && at < 2 ? () => void controller.revert() : undefined
+                }
               />
             </li>
           ))

@@ -1,22 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import { useRoute } from '@/platform/nav';
+import { useController, useRoute } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { PopupWindow } from '@/ui/PopupWindow';
 import css from './ChatModeChangeWidget.module.css';
-import { type ChatMode, type ChatPageController, chatModes } from './ChatPageController';
+import { type ChatMode, ChatPageController, chatModes } from './ChatPageController';
 
 /** How many turns there were; and the choice to read the sentences, or only to hear them. */
-export const ChatModeChangeWidget = observer(({ chat }: { chat: ChatPageController }) => {
+export const ChatModeChangeWidget = observer(() => {
+  const controller = useController(ChatPageController);
+  const { chatMode, round } = controller;
   const change = async (anchor: Element) => {
-    const menu = <ChatModePopView current={chat.chatMode} />;
+    const menu = <ChatModePopView current={chatMode} />;
     const mode = await PopupWindow.showAtRelativeLocation<ChatMode>(menu, anchor);
-    if (mode) chat.changeChatMode(mode);
+    if (mode) controller.changeChatMode(mode);
   };
   return (
     <div className={css.row}>
-      {chat.round > 0 && (
+      {round > 0 && (
         <p>
-          已聊<b>{chat.round}</b>轮
+          已聊<b>{round}</b>轮
         </p>
       )}
       <button
@@ -25,7 +27,7 @@ export const ChatModeChangeWidget = observer(({ chat }: { chat: ChatPageControll
         aria-haspopup="menu"
         onClick={({ currentTarget }) => void change(currentTarget)}
       >
-        {chatModes[chat.chatMode].label}
+        {chatModes[chatMode].label}
         <Picture name="spoken/arrows_down" />
       </button>
     </div>

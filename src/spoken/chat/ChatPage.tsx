@@ -3,7 +3,7 @@ import { useController } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
-import { chatLabels, contentOf } from '../api';
+import { chatLabels, subjectOf } from '../api';
 import { ChatAnswerTipPage } from './ChatAnswerTipPage';
 import { ChatListWidget } from './ChatListWidget';
 import { ChatModeChangeWidget } from './ChatModeChangeWidget';
@@ -16,19 +16,17 @@ export default observer(function ChatPage() {
   const controller = useController(ChatPageController);
   const { load, showRecordBar, answerTipItem, speech } = controller;
   const { data } = load;
-  const title = data && (contentOf(data) || chatLabels[data.chatType]);
+  const title = data && (subjectOf(data) || chatLabels[data.chatType]);
   return (
     <Page background="var(--panel)" bar={<DefaultAppBar title={title} background="#fff" />}>
       <LoadView load={load}>
         {(chat) => (
           <>
-            <ChatModeChangeWidget chat={controller} />
+            <ChatModeChangeWidget />
             <ChatListWidget chat={chat} />
             <UnderstandingNotice speech={speech} />
             {showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />}
-            {answerTipItem && !speech.isEvaluating && (
-              <ChatAnswerTipPage message={answerTipItem} chat={controller} />
-            )}
+            {answerTipItem && !speech.isEvaluating && <ChatAnswerTipPage message={answerTipItem} />}
           </>
         )}
       </LoadView>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Navigator } from '@/platform/nav/Navigator';
 import { evaluateResult } from '@/speech';
-import type { ChatMessage } from '../api';
+import type { MessageRecord } from '../api';
 
 const toast = vi.fn();
 const showCommonDialog = vi.fn(async () => 'close');
@@ -24,7 +24,7 @@ vi.mock('./SpokenToolSpeech', () => ({
 }));
 
 /** The server's conversation, the newest message first, and what it was asked to do. */
-let stored: ChatMessage[];
+let stored: MessageRecord[];
 let usableRound: number;
 let isDown: boolean;
 /** What the coach waits for before an answer. */
@@ -36,8 +36,8 @@ vi.mock('../api', async (load) => {
   const api = await load<typeof import('../api')>();
   return {
     ...api,
-    requestChatInfo: async () => success({ chatType: 'freedom', usableRound }),
-    requestChatList: async () => success(stored),
+    requestChat: async () => success({ chatType: 'freedom', usableRound }),
+    requestMessages: async () => success(stored),
     sendMessage: async (_: number, { refText }: { refText: string[] }, recordId?: number) => {
       sent(refText[0], recordId);
       return isDown ? { code: 7, msg: 'down' } : success(say(refText[0], 1));
@@ -50,24 +50,24 @@ vi.mock('../api', async (load) => {
     getContentField: async () => success({ isFinish: true, list: [] }),
   };
 });
-const { chatMessage, content } = await import('../api');
+const { messageContent, messageRecord } = await import('../api');
 const { ChatPageController } = await import('./ChatPageController');
 
 let ids: number;
 const say = (text = '', sendUid = 0, audioUrl = 'http://voice') =>
-  chatMessage.create({ id: ++ids, sendUid, content: content.create({ text, audioUrl }) });
+  messageRecord.create({ id: ++ids, sendUid, content: messageContent.create({ text, audioUrl }) });
 
 async function open() {
   const chat = new ChatPageController(new Navigator().open(null, { args: { chatId: 5 } }));
   await vi.waitFor(() => expect(chat.load.data).toBeDefined());
-  await vi.waitFor(() => expect(chat.chatInfo[0]?.messageSendState).toBe('normal'));
+  await vi.waitFor(() => expect(chat.messages[0]?.messageSendState).toBe('normal'));
   return chat;
 }
 const speak = (chat: Awaited<ReturnType<typeof open>>, text: string) => {
   spoken = text;
   return chat.startRecord();
 };
-const texts = ({ chatInfo }: Awaited<ReturnType<typeof open>>) => chatInfo.map(({ text }) => text);
+const texts = ({ messages }: Awaited<ReturnType<typeof open>>) => messages.map(({ text }) => text);
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -101,9 +101,9 @@ it('sends a sentence that failed once more, and only once', async () => {
   const chat = await open();
   isDown = true;
   await speak(chat, 'Hello');
-  expect(chat.chatInfo[0]?.messageSendState).toBe('failed');
+  expect(chat.messages[0]?.messageSendState).toBe('failed');
   isDown = false;
-  const [message] = chat.chatInfo;
+  const [message] = chat.messages;
   if (message)
     await Promise.all([chat.conversation.sendAgain(message), chat.conversation.sendAgain(message)]);
   expect(sent).toHaveBeenCalledTimes(2);

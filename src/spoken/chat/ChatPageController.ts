@@ -8,11 +8,11 @@ import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
-import { type ChatInfo, chatLabels, requestChatInfo } from '../api';
+import { type Chat, chatLabels, requestChat } from '../api';
 import { openChatHistory } from '../history/ChatHistoryPage';
 import { ChatAbilities } from './ChatAbilities';
 import { Conversation } from './Conversation';
-import { type ChatInfoItem, spokenNow } from './messages';
+import { type Message, spokenNow } from './messages';
 import { SpokenToolSpeech } from './SpokenToolSpeech';
 
 /** Whether the sentences are read, or only heard. The numbers are stored. */
@@ -26,7 +26,7 @@ const archived = 2;
 
 /** The page of a conversation: the student speaks once the coach has answered. */
 export class ChatPageController {
-  readonly load: Load<ChatInfo>;
+  readonly load: Load<Chat>;
   readonly conversation: Conversation;
   readonly speech: SpokenToolSpeech;
   readonly abilities: ChatAbilities;
@@ -35,7 +35,7 @@ export class ChatPageController {
   /** A conversation that is already under way first asks whether it goes on. */
   @observable accessor showRecordBar = false;
   /** The message of the coach that the student gets help with. */
-  @observableRef accessor answerTipItem: ChatInfoItem | undefined;
+  @observableRef accessor answerTipItem: Message | undefined;
   private readonly chatId: number;
 
   constructor(private readonly route: Route) {
@@ -44,7 +44,7 @@ export class ChatPageController {
     this.speech = new SpokenToolSpeech(route);
     this.abilities = new ChatAbilities(route.signal, () => this.speech.recordStatus !== 'original');
     this.conversation = new Conversation(this.chatId, this.abilities, route.signal);
-    this.load = new Load((signal) => this.fetch(signal), route.signal);
+    this.load = new Load((signal) => this.open(signal), route.signal);
     reaction(
       () => this.load.data,
       (chat) => {
@@ -56,7 +56,7 @@ export class ChatPageController {
   }
 
   /** All that is on the page, the newest first: also what is being understood right now. */
-  @computed get chatInfo(): readonly ChatInfoItem[] {
+  @computed get messages(): readonly Message[] {
     const said = this.conversation.messages.items ?? [];
     return this.speech.isEvaluating ? [spokenNow(), ...said] : said;
   }
@@ -89,7 +89,7 @@ export class ChatPageController {
   async startRecord(): Promise<void> {
     this.abilities.cancel();
     promptPlayer.stop();
-    const [coach] = this.chatInfo;
+    const [coach] = this.messages;
     if (coach?.chatFrom !== 'other' || coach.messageSendState !== 'normal') {
       toast('需教练回复后才可继续录音');
       return;
@@ -129,7 +129,7 @@ export class ChatPageController {
     await this.conversation.revert();
   }
 
-  async openAnswerTip(message: ChatInfoItem): Promise<void> {
+  async openAnswerTip(message: Message): Promise<void> {
     if (await this.abilities.bringHints(message)) this.answerTipItem = message;
   }
 
@@ -138,8 +138,8 @@ export class ChatPageController {
     this.abilities.dismiss();
   }
 
-  private async begin({ chatType }: ChatInfo): Promise<void> {
-    const [newest, ...older] = this.chatInfo;
+  private async begin({ chatType }: Chat): Promise<void> {
+    const [newest, ...older] = this.messages;
     this.showRecordBar = !older.length;
     Statistics.onEvent('stu_spoken_chat_detail', {
       from: chatLabels[chatType],
@@ -151,14 +151,15 @@ export class ChatPageController {
       this.conversation.messages.items = older;
   }
 
-  private async fetch(signal: AbortSignal): Promise<Reply<ChatInfo>> {
-    const reply = await requestChatInfo(this.chatId, signal);
-    if (!isSuccess(reply)) return reply;
+  /** There is nothing to talk about before the newest messages are there, too. */
+  private async open(signal: AbortSignal): Promise<Reply<Chat>> {
     const { conversation } = this;
+    const { messages } = conversation;
+    const [reply] = await Promise.all([requestChat(this.chatId, signal), messages.refresh()]);
+    if (!isSuccess(reply)) return reply;
+    if (messages.state === 'failed') return { code: -1, msg: messages.msg || '加载失败' };
     conversation.usableRound = reply.data.usableRound;
-    await conversation.messages.refresh();
-    if (conversation.messages.state !== 'failed') return reply;
-    return { code: -1, msg: conversation.messages.msg || '加载失败' };
+    return reply;
   }
 
   private async talkAboutEnd(title: string, text: string): Promise<void> {

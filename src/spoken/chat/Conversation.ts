@@ -8,9 +8,9 @@ import { lifeCycle } from '@/platform/lifeCycle';
 import type { EvaluateResult } from '@/speech';
 import type { PagedList } from '@/ui/PagedList';
 import { toast } from '@/ui/toast';
-import { type ChatMessage, getContentField, getReply, sendMessage } from '../api';
+import { getContentField, getReply, type MessageRecord, sendMessage } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
-import { answerToCome, ChatInfoItem, messageList } from './messages';
+import { answerToCome, Message, messageList } from './messages';
 import { untilFinished } from './untilFinished';
 
 const slideOut = 350;
@@ -18,7 +18,7 @@ const slideOut = 350;
 /** What was said, and how it travels: a turn is the student's sentence and the coach's answer to it. */
 export class Conversation {
   /** The newest first. */
-  readonly messages: PagedList<ChatInfoItem>;
+  readonly messages: PagedList<Message>;
   /** The newest turn can be taken back once. */
   @observable accessor canRevert = true;
   /** How many turns are left. */
@@ -37,7 +37,7 @@ export class Conversation {
   }
 
   /** Sends what the student has just said. */
-  async say(message: ChatInfoItem): Promise<void> {
+  async say(message: Message): Promise<void> {
     this.canRevert = true;
     this.usableRound -= 1;
     this.put(message);
@@ -45,7 +45,7 @@ export class Conversation {
   }
 
   /** What didn't arrive is sent, or waited for, once more. */
-  async sendAgain(message: ChatInfoItem): Promise<void> {
+  async sendAgain(message: Message): Promise<void> {
     if (message.messageSendState !== 'failed') return;
     if (message.chatFrom === 'other') await this.bringAnswer(message);
     else await this.send(message);
@@ -80,7 +80,7 @@ export class Conversation {
     await this.bringAnswer(answer);
   }
 
-  private async send(message: ChatInfoItem): Promise<void> {
+  private async send(message: Message): Promise<void> {
     const { analysis, recording } = message;
     if (!analysis) return;
     this.abilities.cancel();
@@ -94,12 +94,12 @@ export class Conversation {
     }
     this.revertRecordId = undefined;
     const isKept = files.isFile(recording);
-    this.exchange(message, [new ChatInfoItem(reply.data, isKept ? recording : undefined)]);
+    this.exchange(message, [new Message(reply.data, isKept ? recording : undefined)]);
     await this.goOn();
   }
 
   /** The recording has its address before it is sent, as a rule. */
-  private async deliver(analysis: EvaluateResult, path: string): Promise<Reply<ChatMessage>> {
+  private async deliver(analysis: EvaluateResult, path: string): Promise<Reply<MessageRecord>> {
     try {
       analysis.audioUrl ||= await uploadFile(path);
     } catch (error) {
@@ -108,7 +108,7 @@ export class Conversation {
     return sendMessage(this.chatId, analysis, this.revertRecordId);
   }
 
-  private async bringAnswer(awaited: ChatInfoItem): Promise<void> {
+  private async bringAnswer(awaited: Message): Promise<void> {
     const signal = this.beginTurn();
     awaited.messageSendState = 'loading';
     const sentence = this.messages.items?.[1]?.id ?? 0;
@@ -117,7 +117,7 @@ export class Conversation {
       signal,
     );
     if (signal.aborted) return;
-    const answer = finished?.list.map((each) => new ChatInfoItem(each)) ?? [];
+    const answer = finished?.list.map((each) => new Message(each)) ?? [];
     const [newest] = answer;
     if (newest) {
       this.exchange(awaited, answer);
@@ -125,7 +125,7 @@ export class Conversation {
     } else awaited.messageSendState = 'failed';
   }
 
-  private async bringVoice(message: ChatInfoItem, signal: AbortSignal): Promise<void> {
+  private async bringVoice(message: Message, signal: AbortSignal): Promise<void> {
     if (!message.audioUrl) {
       message.messageSendState = 'loading';
       const finished = await untilFinished(
@@ -147,7 +147,7 @@ export class Conversation {
   }
 
   /** What the student could say helps to understand what they do say: it is fetched while they listen. */
-  private async expectAnswer(message: ChatInfoItem, signal: AbortSignal): Promise<void> {
+  private async expectAnswer(message: Message, signal: AbortSignal): Promise<void> {
     if (message.hints.length) return;
     const finished = await untilFinished(
       (asking) => getContentField(message.id, 'hints', asking),
@@ -162,11 +162,11 @@ export class Conversation {
     return AbortSignal.any([this.owner, this.turn.signal]);
   }
 
-  private put(message: ChatInfoItem): void {
+  private put(message: Message): void {
     this.messages.items = [message, ...(this.messages.items ?? [])];
   }
 
-  private exchange(old: ChatInfoItem, messages: ChatInfoItem[]): void {
+  private exchange(old: Message, messages: Message[]): void {
     this.messages.items = this.messages.items?.flatMap((each) => (each === old ? messages : each));
   }
 }

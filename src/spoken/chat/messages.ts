@@ -3,12 +3,12 @@ import { observable, observableRef } from 'mobx';
 import type { EvaluateResult } from '@/speech';
 import { PagedList } from '@/ui/PagedList';
 import {
-  type ChatMessage,
-  chatMessage,
-  content,
-  type HintSentences,
+  type MessageRecord,
+  messageContent,
+  messageRecord,
   pageSize,
-  requestChatList,
+  requestMessages,
+  type SentenceRecord,
 } from '../api';
 
 /** Something in English that can be heard, and read in Chinese. */
@@ -23,7 +23,7 @@ export class Sentence {
   constructor(
     readonly id: number,
     readonly place: string,
-    { text, audioUrl, translation }: HintSentences,
+    { text, audioUrl, translation }: SentenceRecord,
   ) {
     this.text = text;
     this.audioUrl = audioUrl;
@@ -37,7 +37,7 @@ interface Suggest {
 }
 
 /** What the student or the coach has said. */
-export class ChatInfoItem extends Sentence {
+export class Message extends Sentence {
   readonly chatFrom: 'myself' | 'other';
   /** `loading` as long as the sentence is on its way, `failed` when it didn't arrive. */
   @observable accessor messageSendState: 'loading' | 'normal' | 'failed' = 'normal';
@@ -55,7 +55,7 @@ export class ChatInfoItem extends Sentence {
   readonly recording: string;
 
   /** The device may still have the recording. */
-  constructor({ id, sendUid, content }: ChatMessage, recording = content.recordUrl) {
+  constructor({ id, sendUid, content }: MessageRecord, recording = content.recordUrl) {
     super(id, '', content);
     this.chatFrom = sendUid > 0 ? 'myself' : 'other';
     // What comes with its translation must be understood at once.
@@ -68,15 +68,15 @@ export class ChatInfoItem extends Sentence {
     if (sentences.length || explain) this.takeSuggest(content.suggest);
   }
 
-  takeHints(hints: readonly HintSentences[]): void {
+  takeHints(hints: readonly SentenceRecord[]): void {
     this.hints = this.sentencesOf('hints', hints);
   }
 
-  takeSuggest({ sentences, explain }: ChatMessage['content']['suggest']): void {
+  takeSuggest({ sentences, explain }: MessageRecord['content']['suggest']): void {
     this.suggest = { sentences: this.sentencesOf('suggest.sentences', sentences), explain };
   }
 
-  private sentencesOf(list: string, sentences: readonly HintSentences[]): Sentence[] {
+  private sentencesOf(list: string, sentences: readonly SentenceRecord[]): Sentence[] {
     return sentences.map((each, at) => new Sentence(this.id, `${list}.${at}.`, each));
   }
 }
@@ -86,12 +86,12 @@ export const messageList = (
   chatId: number,
   order: 'asc' | 'desc',
   owner: AbortSignal,
-): PagedList<ChatInfoItem> =>
+): PagedList<Message> =>
   new PagedList(
     {
       fetch: async (_, signal, before) => {
-        const reply = await requestChatList(chatId, before.at(-1)?.id ?? 0, order, signal);
-        return { ...reply, data: reply.data?.map((each) => new ChatInfoItem(each)) };
+        const reply = await requestMessages(chatId, before.at(-1)?.id ?? 0, order, signal);
+        return { ...reply, data: reply.data?.map((each) => new Message(each)) };
       },
       pageSize,
       keyOf: ({ id }) => id,
@@ -100,18 +100,18 @@ export const messageList = (
   );
 
 /** What the student has just said, before the server has it. */
-export const spokenNow = (analysis?: EvaluateResult, recording?: string): ChatInfoItem =>
+export const spokenNow = (analysis?: EvaluateResult, recording?: string): Message =>
   onItsWay(
-    new ChatInfoItem(temporary({ sendUid: 1, content: content.create({ analysis }) }), recording),
+    new Message(temporary({ sendUid: 1, content: messageContent.create({ analysis }) }), recording),
   );
 
 /** What the coach is going to say. */
-export const answerToCome = (): ChatInfoItem =>
-  onItsWay(new ChatInfoItem(temporary({ content: content.create() })));
+export const answerToCome = (): Message =>
+  onItsWay(new Message(temporary({ content: messageContent.create() })));
 
-const temporary = (values: Partial<ChatMessage>) => chatMessage.create({ id: -1, ...values });
+const temporary = (values: Partial<MessageRecord>) => messageRecord.create({ id: -1, ...values });
 
-function onItsWay(message: ChatInfoItem): ChatInfoItem {
+function onItsWay(message: Message): Message {
   message.messageSendState = 'loading';
   return message;
 }

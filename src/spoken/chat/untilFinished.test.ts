@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Reply } from '@/base/http/api';
-import type { ChatAbilityModel } from '../api';
+import type { SlowReply } from '../api';
 import { untilFinished } from './untilFinished';
 
-const reply = (isFinish: boolean, code = 0): Reply<ChatAbilityModel> => ({
+const reply = (isFinish: boolean, code = 0): Reply<SlowReply> => ({
   code,
   msg: '',
   data: { isFinish, content: undefined, list: [] },
 });
 const ended = vi.fn();
-const ask = vi.fn<() => Promise<Reply<ChatAbilityModel>>>();
+const ask = vi.fn<() => Promise<Reply<SlowReply>>>();
 const owner = () => new AbortController();
 
 beforeEach(() => {

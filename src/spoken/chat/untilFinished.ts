@@ -1,6 +1,6 @@
 import type { Reply } from '@/base/http/api';
 import { sleep } from '@/platform/abort';
-import type { ChatAbilityModel } from '../api';
+import type { SlowReply } from '../api';
 
 const patience = 30;
 /** A browser opens six connections to a server: the rest of the page needs some of them. */
@@ -12,12 +12,12 @@ const pendingAtMost = 3;
  * when the owner ends.
  */
 export async function untilFinished(
-  ask: (signal: AbortSignal) => Promise<Reply<ChatAbilityModel>>,
+  ask: (signal: AbortSignal) => Promise<Reply<SlowReply>>,
   owner: AbortSignal,
-): Promise<ChatAbilityModel | undefined> {
+): Promise<SlowReply | undefined> {
   const over = new AbortController();
   const signal = AbortSignal.any([owner, over.signal]);
-  let finished: ChatAbilityModel | undefined;
+  let finished: SlowReply | undefined;
   let pending = 0;
   const tick = async () => {
     pending += 1;

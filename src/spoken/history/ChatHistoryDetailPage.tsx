@@ -7,22 +7,22 @@ import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import type { PagedList } from '@/ui/PagedList';
 import { PagedListView } from '@/ui/PagedListView';
-import { type ChatInfo, chatLabels, requestChatInfo } from '../api';
+import { type Chat, chatLabels, requestChat } from '../api';
 import { ChatAbilities } from '../chat/ChatAbilities';
 import { ChatCell } from '../chat/ChatCell';
-import { type ChatInfoItem, messageList } from '../chat/messages';
+import { type Message, messageList } from '../chat/messages';
 import css from './ChatHistoryDetailPage.module.css';
 import { ChatUnitWidget } from './ChatUnitWidget';
 
 class ChatHistoryDetailController {
-  readonly load: Load<ChatInfo>;
-  readonly messages: PagedList<ChatInfoItem>;
+  readonly load: Load<Chat>;
+  readonly messages: PagedList<Message>;
   readonly abilities: ChatAbilities;
 
   constructor({ args, signal }: Route) {
     const { chatId } = args as { chatId: number };
     this.abilities = new ChatAbilities(signal);
-    this.load = new Load((loading) => requestChatInfo(chatId, loading), signal);
+    this.load = new Load((loading) => requestChat(chatId, loading), signal);
     this.messages = messageList(chatId, 'asc', signal);
     void this.messages.refresh();
     void this.load.start().then(() => {

@@ -1,4 +1,4 @@
-import { type ChatSummary, chatLabels, contentOf } from '../api';
+import { type ChatSummary, chatLabels, subjectOf } from '../api';
 import css from './ChatUnitWidget.module.css';
 
 interface Props {
@@ -14,7 +14,7 @@ export const ChatUnitWidget = ({ chat, aside }: Props) => (
       <b>{chatLabels[chat.chatType]}</b>
       {aside}
     </p>
-    {contentOf(chat) && <p className={css.content}>{contentOf(chat)}</p>}
+    {subjectOf(chat) && <p className={css.content}>{subjectOf(chat)}</p>}
     <dl className={css.figures}>
       <Figure value={chat.avgScore} unit="/100" label="发音评分" />
       <Figure value={chat.speakSpeed} unit="词/分钟" label="平均语速" />

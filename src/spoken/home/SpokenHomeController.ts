@@ -20,14 +20,14 @@ export class SpokenHomeController {
   readonly load: Load<SpokenHomeData>;
 
   constructor(route: Route) {
-    this.load = new Load((signal) => this.request(signal), route.signal);
+    this.load = new Load((signal) => this.renew(signal), route.signal);
     // Something was said meanwhile, or another coach or book chosen.
     route.onUncover(() => void this.load.refresh());
     void this.load.start();
   }
 
   /** What can't be read takes the place of what the tab shows; a refusal leaves it as it is. */
-  private async request(signal: AbortSignal): Promise<Reply<SpokenHomeData>> {
+  private async renew(signal: AbortSignal): Promise<Reply<SpokenHomeData>> {
     const reply = await requestHome(signal);
     if (isSuccess(reply) || signal.aborted) return reply;
     const msg = wordsOf(reply) || '加载失败';

@@ -1,5 +1,4 @@
-import { observableRef } from 'mobx';
-import { isSuccess } from '@/base/http/api';
+import { observableRef, reaction } from 'mobx';
 import type { Route } from '@/platform/nav';
 import { BookChooser } from '@/ui/books/BookChooser';
 import { PagedList } from '@/ui/PagedList';
@@ -22,8 +21,20 @@ export class UnitConversationListController {
   constructor(route: Route) {
     this.book = route.args as SpokenBook;
     this.list = new PagedList(
-      { fetch: (page, signal) => this.fetch(page, signal), pageSize, keyOf: ({ id }) => id },
+      {
+        fetch: (page, signal) => getSpokenList(this.book.id, page, signal),
+        pageSize,
+        keyOf: ({ id }) => id,
+      },
       route.signal,
+    );
+    // The book whose units are shown is the one that the tutor's home offers from now on.
+    reaction(
+      () => this.list.items?.[0]?.bookId,
+      (bookId) => {
+        if (bookId) void saveSetting('stu_chat_book', bookId);
+      },
+      { signal: route.signal },
     );
     // A talk may have begun meanwhile.
     route.onUncover(() => void this.list.refresh());
@@ -42,13 +53,5 @@ export class UnitConversationListController {
     };
     this.list.items = undefined;
     void this.list.refresh();
-  }
-
-  /** The book whose units are shown is the one that the tutor's home offers from now on. */
-  private async fetch(page: number, signal: AbortSignal) {
-    const reply = await getSpokenList(this.book.id, page, signal);
-    const [first] = (isSuccess(reply) && reply.data) || [];
-    if (first && !signal.aborted) void saveSetting('stu_chat_book', first.bookId);
-    return reply;
   }
 }
