@@ -23,8 +23,8 @@ export default observer(function ChatPage() {
         {(chat) => (
           <>
             <ChatModeChangeWidget />
-            <ChatListWidget chat={chat} />
             <UnderstandingNotice speech={speech} />
+            <ChatListWidget chat={chat} />
             {showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />}
             {answerTipItem && !speech.isEvaluating && <ChatAnswerTipPage message={answerTipItem} />}
           </>
