@@ -20,6 +20,16 @@ test('a new student chooses a coach, talks about a topic and finds it again', as
   await expect(button(page, '音乐')).toBeVisible();
   await mend();
 
+  // Back ends the waiting, and nothing else.
+  const hurry = await fault({ path: '/stu/chat/start', delay: 1500 });
+  await button(page, '音乐').click();
+  await expect(page.getByText('加载中')).toBeVisible();
+  await page.goBack();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('加载中')).toBeHidden();
+  await expect(button(page, '音乐')).toBeVisible();
+  await hurry();
+
   const opened = page.waitForRequest('**/stu/chat/get?*');
   await button(page, '音乐').dblclick();
   await expect(button(page, '点击录音')).toBeVisible();

@@ -11,6 +11,11 @@ interface ChatToOpen {
   chatType: ChatFromType;
   /** The page whose place the conversation takes; it opens on top of the others without one. */
   replaced?: Route;
+  /**
+   * Hears of the conversation that begins, and of any that follows in its place: until the caller has
+   * asked the server again, that is the one that goes on.
+   */
+  onBegin?: (chatId: number) => void;
 }
 
 /** Gives whether the conversation is open. When it isn't, the student has read why. */

@@ -125,11 +125,12 @@ export type ChatHistoryItem = RecordOf<typeof chatHistoryItem>;
 export const pageSize = 20;
 
 /** Begins a conversation about a unit or a topic; a free one is about nothing, 0. */
-export const createChat = (contentId: number, chatType: ChatFromType) =>
+export const createChat = (contentId: number, chatType: ChatFromType, signal: AbortSignal) =>
   api.post(
     '/stu/chat/start',
     { content_id: contentId, content_type: codes[chatType] },
     record({ id: int('id', 0) }),
+    { signal },
   );
 
 export const requestChat = (id: number, signal: AbortSignal) =>

@@ -25,6 +25,9 @@ export function openSyncIcon(icon: SyncIcon, { selectBook, unitList, unitIndex }
       chatId: chatIdIn(jumpData),
       contentId: unit?.id ?? 0,
       chatType: 'unit',
+      onBegin: (chatId) => {
+        icon.jumpData = { data: { chatId } };
+      },
     });
     return;
   }

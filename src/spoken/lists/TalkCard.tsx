@@ -15,7 +15,14 @@ export const TalkCard = ({ about, chatType }: Props) => (
     type="button"
     className={css.card}
     onClick={() =>
-      void spokenTool.goToChat({ chatId: about.chatId, contentId: about.id, chatType })
+      void spokenTool.goToChat({
+        chatId: about.chatId,
+        contentId: about.id,
+        chatType,
+        onBegin: (chatId) => {
+          about.chatId = chatId;
+        },
+      })
     }
   >
     <span className={css.picture}>
