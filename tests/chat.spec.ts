@@ -169,10 +169,90 @@ test('who covers or leaves the page is no longer listened to, and hears nothing'
     await startRecording(page);
     expect(await openMicrophones(page)).toBe(1);
     await leave();
-    expect(await openMicrophones(page)).toBe(0);
+    await expect.poll(() => openMicrophones(page)).toBe(0);
     await comeBack?.();
+    await expect(page.getByText('语音发送中')).toBeHidden(patient);
   }
 });
+
+test('a sentence outlives a call, and the end of the app', async ({ page, say, fault }) => {
+  test.slow();
+  await openChat(page);
+  await expect(page.getByText('首次对话')).toBeHidden(patient);
+  await say(sentences.friend);
+  await startRecording(page);
+  await page.waitForTimeout(4500);
+  await setFront(page, false);
+  await expect(messages(page).nth(1)).toContainText(sentences.friend.text, patient);
+  await expect(messages(page)).toHaveCount(3);
+  await setFront(page, true);
+
+  await say(sentences.park);
+  const mend = await fault({ path: '/stu/chatRecord/create', drop: 'silence' });
+  await answer(page);
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await mend();
+  await button(page, 'AI对话').click();
+  await expect(page.getByText('发送失败，请重试')).toBeVisible();
+  await button(page, '继续上次练习').click();
+  await expect(messages(page).nth(3)).toContainText(sentences.park.text, patient);
+  await expect(messages(page)).toHaveCount(5);
+});
+
+test('a talk changes its subject, ends, and points to help', async ({ page }) => {
+  let told: object = { title: '音乐', helpline: '12355' };
+  await page.route(/chatRecord.(getReply|list)/, async (route) => {
+    const { data, ...reply } = await (await route.fetch()).json();
+    const messages = (data.list ?? data.data).map((each: object) => ({ ...each, ...told }));
+    await route.fulfill({ json: { ...reply, data: { ...data, list: messages, data: messages } } });
+  });
+  await button(page, 'AI对话').click();
+  await expect(page.getByRole('heading', { name: '音乐' })).toBeVisible();
+  await button(page, '拨打 12355').click();
+  await expect(page.getByText('本设备不支持拨打电话')).toBeVisible();
+  await expect(button(page, '点击录音')).toBeVisible();
+
+  told = { is_over: true };
+  await page.goBack();
+  await button(page, 'AI对话').click();
+  await expect(page.getByText('本次对话完成啦')).toBeVisible();
+  await expect(button(page, '点击录音')).toBeHidden();
+  await button(page, '前往历史').click();
+  await expect(page.getByRole('heading', { name: '对话历史' })).toBeVisible();
+});
+
+for (const [name, device, notice] of [
+  ['little memory', { deviceMemory: 2 }, '这台设备内存较小'],
+  ['mobile data', { connection: { type: 'cellular' } }, '用流量下载'],
+] as const) {
+  test(`${name}: the coach offers what it understands, and nothing is downloaded`, async ({
+    page,
+    say,
+  }) => {
+    const downloads: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('.onnx')) downloads.push(request.url());
+    });
+    await page.addInitScript((device) => {
+      for (const [key, value] of Object.entries(device)) {
+        Object.defineProperty(navigator, key, { value });
+      }
+    }, device);
+    await page.reload();
+    const hints = [{ text: sentences.friend.text }, { text: sentences.park.text }];
+    await page.route('**/stu/chatRecord/getContentField?field=hints&*', (route) =>
+      route.fulfill(reply(0, '', { is_finish: true, content: { hints } })),
+    );
+    await openChat(page);
+    await expect(page.getByText(notice)).toBeVisible();
+    await expect(button(page, sentences.park.text)).toBeVisible();
+    await say(sentences.friend);
+    await answer(page);
+    await expect(messages(page).nth(1)).toContainText(sentences.friend.text, patient);
+    expect(downloads).toEqual([]);
+  });
+}
 
 test('a long conversation grows upwards, and nothing in view moves', async ({ page }) => {
   const count = 120;

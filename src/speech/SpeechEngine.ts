@@ -58,18 +58,6 @@ class SpeechEngine {
     engine.invoke('initRecorder', settings).catch((error) => debugLog(error, 'error'));
   }
 
-  /**
-   * Free speech, of kind "freedom", takes a large recogniser: the page on which students speak freely
-   * loads it when it opens. It is fetched once, 78 megabytes, and kept on the device; `onProgress` gets
-   * the share that has come, from 0 to 1, and nothing when all is there. Until the signal aborts,
-   * any English sentence is understood; without the recogniser only the expected ones are.
-   */
-  async loadFreeSpeech(signal: AbortSignal, onProgress: (share: number) => void): Promise<void> {
-    if (engine.isNative) return;
-    const { dictator } = await import('./dictation/Dictator');
-    await dictator.load(signal, onProgress);
-  }
-
   /** Records into a file without a score. The result is the file's path, as the engine names it. */
   recordAudio(path: string, options: SpeechOptions = {}): Take<string> {
     const slash = path.lastIndexOf('/');

@@ -61,6 +61,8 @@ const chat = record({
   status: int('status', 0),
   /** How many turns the student still has. */
   usableRound: int('usable_round', 0),
+  /** What the talk has come to, if that isn't what it began with. */
+  title: text('title', ''),
   /** The coach. */
   voice: field('voice', speaker),
   studentInfo: field('student_info', speaker),
@@ -101,6 +103,12 @@ export const messageRecord = record({
   /** 0 for what the coach says. */
   sendUid: int('send_uid', 0),
   content: field('content', messageContent),
+  /** It was the last goodbye: nothing follows. */
+  isOver: flag('is_over', false),
+  /** The student may be in danger: this number helps. */
+  helpline: text('helpline', ''),
+  /** What the talk is about from here on. */
+  title: text('title', ''),
 });
 export type MessageRecord = RecordOf<typeof messageRecord>;
 
@@ -161,9 +169,19 @@ export const sendMessage = (chatId: number, analysis: EvaluateResult, recordId?:
       analysis: submittedResult(analysis),
       audio_duration: Math.ceil(analysis.waveTime / 1000),
       record_id: recordId,
+      sureness: surenessOf(analysis),
     },
     messageRecord,
   );
+
+/** How sure it is that the student said this, from 0 to 1. Only the app's own engine tells. */
+function surenessOf({ origin }: EvaluateResult): number | undefined {
+  try {
+    return JSON.parse(origin ?? '').sureness;
+  } catch {
+    return undefined;
+  }
+}
 
 /** What the coach answers to a message; 0 asks for the first word. */
 export const getReply = (chatId: number, recordId: number, signal: AbortSignal) =>

@@ -12,10 +12,13 @@ connectivity.provide(() => ({
   },
 }));
 
+/** Whether nobody needs to be asked: it costs nothing, or the student doesn't mind. */
+export const isFreeDownload = async () =>
+  getPreference('noWarningForNotWifi', false) || connectivity.invoke<boolean>('isWifi');
+
 /** Whether a download may begin: on mobile data the student is asked, once and for all if they like. */
 export async function mayDownload(): Promise<boolean> {
-  if (getPreference('noWarningForNotWifi', false)) return true;
-  if (await connectivity.invoke<boolean>('isWifi')) return true;
+  if (await isFreeDownload()) return true;
   const choice = await showCommonDialog({
     title: '提醒',
     content: '当前是非wifi网络，下载将产生流量，是否允许下载？',

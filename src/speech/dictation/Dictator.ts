@@ -1,36 +1,64 @@
+import { observable } from 'mobx';
+import { debugLog } from '@/base/debugLog';
 import { abortable, onAbort } from '@/platform/abort';
-import { mayDownload } from '@/ui/mayDownload';
+import { channel } from '@/platform/channel';
+import { isFreeDownload } from '@/ui/mayDownload';
 import { WorkerLine } from '../WorkerLine';
-import type { Dictated } from './Dictation';
-import { hasModel, modelFiles } from './modelFiles';
+import type { Dictated, DictationFiles } from './Dictation';
+import { canKeepModel, hasModel, modelFiles } from './modelFiles';
+import { pagesLoaded } from './pagesLoaded';
 import type { Question } from './worker';
 
-/** Takes dictation in a worker, for the pages on which students speak freely. */
+/**
+ * Free speech, of kind "freedom", takes a large recogniser. It is fetched once, kept on the device, and
+ * works for the pages on which students speak freely, in a worker. Without it only the sentences that
+ * the coach expects are understood.
+ */
 class Dictator {
-  /** What they want to hear of how much of the model has come. */
-  private readonly pages = new Map<AbortSignal, (share: number) => void>();
+  /**
+   * Whether any sentence is understood, or only the expected ones: the share of the recogniser that
+   * has come, or why there is none. `metered`: the student must allow it, on mobile data; `tooLarge`:
+   * it doesn't fit into the device's memory.
+   */
+  @observable accessor state: 'ready' | number | 'metered' | 'failed' | 'tooLarge' = 'ready';
+  private readonly pages = new Set<AbortSignal>();
+  private coming?: Promise<DictationFiles>;
   private opening?: Promise<void>;
   private readonly line = new WorkerLine<Question, Dictated | undefined>(
     () => new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' }),
   );
 
-  /** From then on, and until the signal aborts, speech can be written down. */
-  async load(signal: AbortSignal, onProgress: (share: number) => void): Promise<void> {
-    if (!(await hasModel()) && !(await mayDownload())) throw new Error('no download wanted');
-    signal.throwIfAborted();
-    this.pages.set(signal, onProgress);
-    onAbort(signal, () => this.leave(signal));
-    await abortable(this.open(), signal).catch((error) => {
-      this.leave(signal);
-      throw error;
-    });
+  /** Brings the recogniser to the device ahead of the first conversation, and in nobody's way. */
+  async prepare(): Promise<void> {
+    if (engine.isNative || isTooLarge() || !canKeepModel() || (await hasModel())) return;
+    if (await isFreeDownload()) await this.fetch().catch(this.fail);
+    else this.state = 'metered';
   }
 
-  /** Gives nothing where no page has the model. */
+  /** From then on, and until the signal aborts, speech can be written down. */
+  async load(signal: AbortSignal, { isAllowed = false } = {}): Promise<void> {
+    if (engine.isNative) return;
+    if (isTooLarge()) this.state = 'tooLarge';
+    else if (isAllowed || (await hasModel()) || (await isFreeDownload())) await this.serve(signal);
+    else this.state = 'metered';
+  }
+
+  /** Gives nothing where no page has the recogniser, and as long as it is on its way. */
   async hear(samples: Float32Array, expected: readonly string[]): Promise<Dictated | undefined> {
-    if (!this.pages.size) return undefined;
+    if (!this.pages.size || (typeof this.state === 'number' && this.state < 1)) return undefined;
     await abortable(this.open(), AbortSignal.timeout(patience));
     return this.line.ask({ samples, expected }).catch(this.startAnew);
+  }
+
+  private async serve(page: AbortSignal): Promise<void> {
+    if (page.aborted) return;
+    this.pages.add(page);
+    onAbort(page, () => this.leave(page));
+    await abortable(this.open(), page).catch((error) => {
+      if (page.aborted) return;
+      this.fail(error);
+      this.leave(page);
+    });
   }
 
   private open(): Promise<void> {
@@ -39,16 +67,32 @@ class Dictator {
   }
 
   private async start(): Promise<void> {
-    const files = await modelFiles((share) => {
-      for (const tell of this.pages.values()) tell(share);
-    });
-    // What came is kept for the next time.
+    const files = await this.fetch();
     if (!this.pages.size) throw new Error('no page needs it any more');
     await this.line.ask(
       files,
       Object.values(files).map(({ buffer }) => buffer),
     );
+    this.state = 'ready';
   }
+
+  /** What came is kept for the next time. */
+  private fetch(): Promise<DictationFiles> {
+    this.coming ??= modelFiles(async (share) => {
+      this.state = share;
+      // As long as nobody waits for it, everything else goes first.
+      if (!this.pages.size) await pagesLoaded();
+    }).finally(() => {
+      this.coming = undefined;
+      if (!this.pages.size) this.state = 'ready';
+    });
+    return this.coming;
+  }
+
+  private readonly fail = (error: unknown): void => {
+    debugLog(error, 'error');
+    this.state = 'failed';
+  };
 
   /** The next worker knows nothing of the model. */
   private readonly startAnew = (error: unknown): never => {
@@ -68,7 +112,16 @@ class Dictator {
 
 export const dictator = new Dictator();
 
+/** A native engine writes down speech by itself. */
+const engine = channel('speech_engine');
+
+/**
+ * The page needs up to 670 megabytes with it, and a phone that has two gigabytes ends such a page.
+ * Where a browser doesn't tell the memory, there is enough.
+ */
+const isTooLarge = () => ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 2;
+
 /** In ms. The model holds 450 megabytes of memory, but the next conversation may begin at once. */
 const idleTime = 30_000;
-/** In ms: who speaks before the model has come waits a little for it. */
+/** In ms: who speaks while the recogniser starts waits a little for it. */
 const patience = 20_000;

@@ -9,6 +9,10 @@ import type { DictationFiles } from './Dictation';
 declare const __DICTATION_MODEL__: { encoder: string; decoder: string; bytes: number };
 
 const model = __DICTATION_MODEL__;
+
+/** How much there is to download, in megabytes. */
+export const modelSize = Math.ceil(model.bytes / 1e6);
+
 const urlOf = (address: string) => new URL(address, document.baseURI).href;
 const urls = {
   runtime: urlOf(wasm),
@@ -16,7 +20,9 @@ const urls = {
   decoder: urlOf(model.decoder),
 };
 
-// Only pages from a secure address have the store.
+/** Only pages from a secure address have the store. */
+export const canKeepModel = () => 'caches' in globalThis;
+
 const openStore = () => globalThis.caches?.open('dictation').catch(() => undefined);
 
 /** Whether they are on the device. */
@@ -26,8 +32,13 @@ export async function hasModel(): Promise<boolean> {
   return kept.every(Boolean);
 }
 
-/** `onProgress` gets the share that has come, from 0 to 1; what is on the device comes without it. */
-export async function modelFiles(onProgress: (share: number) => void): Promise<DictationFiles> {
+/**
+ * `onProgress` gets the share that has come, from 0 to 1, and can hold up the rest; what is on the
+ * device comes without it.
+ */
+export async function modelFiles(
+  onProgress: (share: number) => Promise<void>,
+): Promise<DictationFiles> {
   const store = await openStore();
   let received = 0;
   const bring = async (url: string) => {
@@ -39,18 +50,17 @@ export async function modelFiles(onProgress: (share: number) => void): Promise<D
     }
     const reply = await download(url, (bytes) => {
       received += bytes;
-      onProgress(received / model.bytes);
+      return onProgress(received / model.bytes);
     });
     const file = new Uint8Array(await reply.arrayBuffer());
     // A full device keeps nothing, but can still listen.
     await store?.put(url, new Response(file)).catch(() => {});
     return file;
   };
-  const [runtime, encoder, decoder] = await Promise.all([
-    bring(urls.runtime),
-    bring(urls.encoder),
-    bring(urls.decoder),
-  ]);
+  // One after the other: pages need the browser's few connections, too.
+  const runtime = await bring(urls.runtime);
+  const encoder = await bring(urls.encoder);
+  const decoder = await bring(urls.decoder);
 
   // What an older version of the app has left.
   const current = Object.values(urls);

@@ -19,7 +19,7 @@ export function scoreFree(
   }
   return {
     ...(dictated ? lowerUnsure(reading, dictated.sureness) : reading),
-    origin: heardOf(samples, text),
+    origin: heardOf(samples, text, dictated?.sureness),
   };
 }
 
@@ -50,10 +50,11 @@ function lowerUnsure(reading: Scores, sureness: number): Scores {
   };
 }
 
-/** What a server may want to know of free speech: its text, if it was understood, and its pauses. */
-const heardOf = (samples: Float32Array, text: string) =>
+/** What a server may want to know of free speech: its text, how sure that is, and its pauses. */
+const heardOf = (samples: Float32Array, text: string, sureness?: number) =>
   JSON.stringify({
     text,
+    sureness,
     speech:
       findSpeech(samples)?.runs.map(({ start, end }) => ({
         begin: Math.round(1000 * start),

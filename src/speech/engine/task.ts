@@ -13,7 +13,8 @@ export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
 /** Answers have no fixed order. */
 export const isAnswer = ({ recordType, text }: EvaluateTask) =>
   ['multiAnswer', 'retellStory', 'oralAnswerPic'].includes(recordType) ||
-  (recordType === 'freedom' && text.length > 0);
+  (recordType === 'freedom' && text.some(Boolean));
 
+/** The score of a file can't be asked for without a text, but with an empty one. */
 export const isFreeSpeech = ({ recordType, text }: EvaluateTask) =>
-  recordType === 'freedom' && !text.length;
+  recordType === 'freedom' && !text.some(Boolean);

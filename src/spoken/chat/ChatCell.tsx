@@ -15,6 +15,7 @@ import {
   WaitingPoints,
 } from './ChatCellTip';
 import type { ChatMode } from './ChatPageController';
+import { HelplineButton } from './HelplineButton';
 import type { Message } from './messages';
 
 interface Props {
@@ -39,7 +40,7 @@ export const ChatCell = (props: Props) =>
 
 const ChatCellFromOther = observer((props: Props) => {
   const { message, user, mode, abilities, onAnswerTip, onSendAgain } = props;
-  const { messageSendState, text, audioDuration, translation, isTranslated } = message;
+  const { messageSendState, text, audioDuration, translation, isTranslated, helpline } = message;
   const voice = abilities.stateOf(message, 'audio_url');
   const tips = (
     <ChatCellTip>
@@ -85,6 +86,7 @@ const ChatCellFromOther = observer((props: Props) => {
               <div className={css.pill}>{tips}</div>
             </>
           ))}
+        {helpline && <HelplineButton number={helpline} />}
       </div>
     </div>
   );

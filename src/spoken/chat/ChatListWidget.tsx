@@ -7,6 +7,7 @@ import type { Chat } from '../api';
 import { ChatCell } from './ChatCell';
 import css from './ChatListWidget.module.css';
 import { ChatPageController } from './ChatPageController';
+import { ExpectedSentences } from './ExpectedSentences';
 
 /** How far before the oldest message older ones are asked for. */
 const reach = 400;
@@ -17,7 +18,9 @@ const reach = 400;
  */
 export const ChatListWidget = observer(({ chat }: { chat: Chat }) => {
   const controller = useController(ChatPageController);
-  const { messages, chatMode, abilities, conversation } = controller;
+  const { messages, chatMode, abilities, conversation, isOver, showRecordBar } = controller;
+  const [newest] = messages;
+  const isMyTurn = showRecordBar && !isOver && newest?.messageSendState === 'normal';
   const view = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -59,8 +62,10 @@ export const ChatListWidget = observer(({ chat }: { chat: Chat }) => {
                 user={message.chatFrom === 'myself' ? chat.studentInfo : chat.voice}
                 mode={chatMode}
                 abilities={abilities}
-                onAnswerTip={at === 0 ? () => void controller.openAnswerTip(message) : undefined}
-                onSendAgain={() => void conversation.sendAgain(message)}
+                onAnswerTip={
+                  at === 0 && !isOver ? () => void controller.openAnswerTip(message) : undefined
+                }
+                onSendAgain={() => void controller.sendAgain(message)}
                 onRevert={
                   conversation.canRevert && at < 2 ? () => void controller.revert() : undefined
                 }
@@ -69,6 +74,9 @@ export const ChatListWidget = observer(({ chat }: { chat: Chat }) => {
           ))
           .toReversed()}
       </ol>
+      {isMyTurn && newest.hints.length > 0 && (
+        <ExpectedSentences key={newest.id} message={newest} />
+      )}
     </div>
   );
 });

@@ -3,8 +3,8 @@ import { useController } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
-import { chatLabels, subjectOf } from '../api';
 import { ChatAnswerTipPage } from './ChatAnswerTipPage';
+import { ChatEndWidget } from './ChatEndWidget';
 import { ChatListWidget } from './ChatListWidget';
 import { ChatModeChangeWidget } from './ChatModeChangeWidget';
 import { ChatPageController } from './ChatPageController';
@@ -14,18 +14,17 @@ import { UnderstandingNotice } from './UnderstandingNotice';
 /** A conversation with the coach. */
 export default observer(function ChatPage() {
   const controller = useController(ChatPageController);
-  const { load, showRecordBar, answerTipItem, speech } = controller;
-  const { data } = load;
-  const title = data && (subjectOf(data) || chatLabels[data.chatType]);
+  const { load, title, isOver, showRecordBar, answerTipItem, speech } = controller;
   return (
     <Page background="var(--panel)" bar={<DefaultAppBar title={title} background="#fff" />}>
       <LoadView load={load}>
         {(chat) => (
           <>
             <ChatModeChangeWidget />
-            <UnderstandingNotice speech={speech} />
+            <UnderstandingNotice />
             <ChatListWidget chat={chat} />
-            {showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />}
+            {isOver && <ChatEndWidget />}
+            {!isOver && (showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />)}
             {answerTipItem && !speech.isEvaluating && <ChatAnswerTipPage message={answerTipItem} />}
           </>
         )}

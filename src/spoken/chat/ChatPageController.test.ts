@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Navigator } from '@/platform/nav/Navigator';
 import { evaluateResult } from '@/speech';
 import type { MessageRecord } from '../api';
+import { recordingFolder } from '../recordingFolder';
 
 const toast = vi.fn();
 const showCommonDialog = vi.fn(async () => 'close');
@@ -14,14 +15,12 @@ let spoken: string;
 vi.mock('./SpokenToolSpeech', () => ({
   SpokenToolSpeech: class {
     recordStatus = 'original';
-    understanding = 'ready';
     startBefore = async () => true;
-    recordAndEvaluate = async () => {
-      const result = evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
-      return { result, path: '' };
-    };
+    recordAndEvaluate = async () =>
+      evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
   },
 }));
+vi.mock('@/speech/dictation/Dictator', () => ({ dictator: { state: 'ready' } }));
 
 /** The server's conversation, the newest message first, and what it was asked to do. */
 let stored: MessageRecord[];
@@ -52,10 +51,15 @@ vi.mock('../api', async (load) => {
 });
 const { messageContent, messageRecord } = await import('../api');
 const { ChatPageController } = await import('./ChatPageController');
+const { keepUnsent } = await import('./unsent');
 
 let ids: number;
 const say = (text = '', sendUid = 0, audioUrl = 'http://voice') =>
-  messageRecord.create({ id: ++ids, sendUid, content: messageContent.create({ text, audioUrl }) });
+  messageRecord.create({
+    id: ++ids,
+    sendUid,
+    content: messageContent.create({ text, audioUrl, recordUrl: `http://${ids}` }),
+  });
 
 async function open() {
   const chat = new ChatPageController(new Navigator().open(null, { args: { chatId: 5 } }));
@@ -144,4 +148,32 @@ it('asks for the answer that the student didn’t wait for', async () => {
   await chat.handleContinueChat();
   expect(asked.mock.calls).toEqual([[mine.id]]);
   expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'Hi']);
+});
+
+const fine = 'http://fine';
+it.each([
+  [
+    'after what was said last',
+    undefined,
+    fine,
+    ['', 'How are you?', 'Hello', 'Hi'],
+    [['Fine', undefined]],
+  ],
+  ['in the place of what was taken back', 2, fine, ['', 'Hi'], [['Fine', 2]]],
+  [
+    'not at all, when only the reply was lost',
+    undefined,
+    'http://2',
+    ['How are you?', 'Hello', 'Hi'],
+    [],
+  ],
+])('offers what never arrived %s', async (_, replacedId, audioUrl, shown, sentences) => {
+  stored = [say('Hi'), say('Hello', 1), say('How are you?')].reverse();
+  const analysis = evaluateResult.create({ refText: ['Fine'], audioUrl });
+  await keepUnsent(5, { recording: `${recordingFolder}/1.wav`, replacedId, analysis });
+  const chat = new ChatPageController(new Navigator().open(null, { args: { chatId: 5 } }));
+  await vi.waitFor(() => expect(chat.load.data).toBeDefined());
+  expect(texts(chat)).toEqual(shown);
+  await chat.handleContinueChat();
+  expect(sent.mock.calls).toEqual(sentences);
 });

@@ -5,11 +5,14 @@ import { spokenTool } from '@/base/spokenTool';
 import { getPreference, savePreference } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
+import type { EvaluateResult } from '@/speech';
+import { dictator } from '@/speech/dictation/Dictator';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
-import { type Chat, chatLabels, requestChat } from '../api';
+import { type Chat, chatLabels, requestChat, subjectOf } from '../api';
 import { openChatHistory } from '../history/ChatHistoryPage';
+import { recordingFolder } from '../recordingFolder';
 import { ChatAbilities } from './ChatAbilities';
 import { Conversation } from './Conversation';
 import { type Message, spokenNow } from './messages';
@@ -24,9 +27,17 @@ export type ChatMode = keyof typeof chatModes;
 
 const archived = 2;
 
+interface ChatArgs {
+  /** A jump from the server may lack it. */
+  chatId?: number;
+  onBegin?: (chatId: number) => void;
+}
+
 /** The page of a conversation: the student speaks once the coach has answered. */
 export class ChatPageController {
   readonly load: Load<Chat>;
+  /** The conversation as the server counts it once it is over. */
+  readonly result: Load<Chat>;
   readonly conversation: Conversation;
   readonly speech: SpokenToolSpeech;
   readonly abilities: ChatAbilities;
@@ -36,21 +47,35 @@ export class ChatPageController {
   @observable accessor showRecordBar = false;
   /** The message of the coach that the student gets help with. */
   @observableRef accessor answerTipItem: Message | undefined;
-  private readonly chatId: number;
+  private readonly args: ChatArgs;
 
   constructor(private readonly route: Route) {
-    // A jump from the server may lack it.
-    this.chatId = (route.args as { chatId?: number } | undefined)?.chatId ?? 0;
+    this.args = (route.args ?? {}) as ChatArgs;
+    const { chatId = 0 } = this.args;
+    const { signal } = route;
     this.speech = new SpokenToolSpeech(route);
-    this.abilities = new ChatAbilities(route.signal, () => this.speech.recordStatus !== 'original');
-    this.conversation = new Conversation(this.chatId, this.abilities, route.signal);
-    this.load = new Load((signal) => this.open(signal), route.signal);
+    this.abilities = new ChatAbilities(signal, () => this.speech.recordStatus !== 'original');
+    this.conversation = new Conversation(
+      chatId,
+      this.abilities,
+      (recording) => this.understand(recording),
+      signal,
+    );
+    this.load = new Load((loading) => this.open(chatId, loading), signal);
+    this.result = new Load((loading) => requestChat(chatId, loading), signal);
     reaction(
       () => this.load.data,
       (chat) => {
         if (chat) void this.begin(chat);
       },
-      { signal: route.signal },
+      { signal },
+    );
+    reaction(
+      () => this.isOver,
+      (isOver) => {
+        if (isOver) void this.result.start();
+      },
+      { signal },
     );
     void this.load.start();
   }
@@ -59,6 +84,19 @@ export class ChatPageController {
   @computed get messages(): readonly Message[] {
     const said = this.conversation.messages.items ?? [];
     return this.speech.isEvaluating ? [spokenNow(), ...said] : said;
+  }
+
+  /** The coach has said the last goodbye. */
+  @computed get isOver(): boolean {
+    return this.messages[0]?.isOver ?? false;
+  }
+
+  /** What the two talk about now. */
+  @computed get title(): string {
+    const { data } = this.load;
+    if (!data) return '';
+    const changed = this.messages.find(({ title }) => title)?.title;
+    return changed || data.title || subjectOf(data) || chatLabels[data.chatType];
   }
 
   /** How many turns the conversation has had. */
@@ -105,19 +143,25 @@ export class ChatPageController {
       );
       return;
     }
-    if (!(await this.speech.startBefore())) return;
-    const spoken = await this.speech.recordAndEvaluate(coach.hints.map(({ text }) => text));
-    if (!spoken) return;
-    const { result, path } = spoken;
-    const [text = '***'] = result.refText;
-    if (result.tipId === '90002' || text === '***') {
-      const isSilent = result.tipId === '90002' || this.speech.understanding === 'ready';
-      toast(isSilent ? '未检测到语音' : '没听懂，现在只听得懂提示里的句子');
+    // The second tap of a double tap comes while the first one's recording begins.
+    if (!(await this.speech.startBefore()) || this.speech.recording) return;
+    const path = `${recordingFolder}/__${Date.now()}.wav`;
+    void this.conversation.keep(path);
+    const result = await this.speech.recordAndEvaluate(path, this.conversation.expected);
+    // Who has left the page meanwhile is offered the sentence when they come back.
+    if (this.route.signal.aborted) return;
+    if (!result || !hasSentence(result)) {
+      this.conversation.forget();
       return;
     }
-    if (result.tipId === '90006') toast('为了保证对话效果，请尽量使用英语沟通');
     this.dismissTipWidget();
     await this.conversation.say(spokenNow(result, path));
+  }
+
+  /** Sends a sentence once more, or waits for an answer again. */
+  async sendAgain(message: Message): Promise<void> {
+    this.showRecordBar = true;
+    await this.conversation.sendAgain(message);
   }
 
   /** Takes the newest turn back: the student answers the same question once more. */
@@ -138,6 +182,26 @@ export class ChatPageController {
     this.abilities.dismiss();
   }
 
+  openHistory(): void {
+    openChatHistory(this.route);
+  }
+
+  /** Begins another conversation about the same thing in the place of this one. */
+  async createNewChat(): Promise<boolean> {
+    const { chatType = 'freedom', unit, topic } = this.load.data ?? {};
+    const contentId = { unit: unit?.id, topic: topic?.id, freedom: 0 }[chatType] ?? 0;
+    const { onBegin } = this.args;
+    const isOpen = await spokenTool.goToChat({
+      chatId: 0,
+      contentId,
+      chatType,
+      replaced: this.route,
+      onBegin,
+    });
+    if (isOpen) this.conversation.forget();
+    return isOpen;
+  }
+
   private async begin({ chatType }: Chat): Promise<void> {
     const [newest, ...older] = this.messages;
     this.showRecordBar = !older.length;
@@ -152,14 +216,20 @@ export class ChatPageController {
   }
 
   /** There is nothing to talk about before the newest messages are there, too. */
-  private async open(signal: AbortSignal): Promise<Reply<Chat>> {
+  private async open(chatId: number, signal: AbortSignal): Promise<Reply<Chat>> {
     const { conversation } = this;
     const { messages } = conversation;
-    const [reply] = await Promise.all([requestChat(this.chatId, signal), messages.refresh()]);
+    const [reply] = await Promise.all([requestChat(chatId, signal), messages.refresh()]);
     if (!isSuccess(reply)) return reply;
     if (messages.state === 'failed') return { code: -1, msg: messages.msg || '加载失败' };
     conversation.usableRound = reply.data.usableRound;
+    await conversation.takeUpUnsent();
     return reply;
+  }
+
+  private async understand(recording: string): Promise<EvaluateResult | undefined> {
+    const result = await this.speech.evaluate(recording, this.conversation.expected);
+    return hasSentence(result) ? result : undefined;
   }
 
   private async talkAboutEnd(title: string, text: string): Promise<void> {
@@ -174,13 +244,17 @@ export class ChatPageController {
       this.route.signal,
     );
     if (choice === 'confirm') await this.createNewChat();
-    if (choice === 'cancel') openChatHistory(this.route);
+    if (choice === 'cancel') this.openHistory();
   }
+}
 
-  /** Begins another conversation about the same thing in the place of this one. */
-  private async createNewChat(): Promise<boolean> {
-    const { chatType = 'freedom', unit, topic } = this.load.data ?? {};
-    const contentId = { unit: unit?.id, topic: topic?.id, freedom: 0 }[chatType] ?? 0;
-    return spokenTool.goToChat({ chatId: 0, contentId, chatType, replaced: this.route });
+/** Whether the student has said something that the coach can answer. If not, they read why. */
+function hasSentence({ refText: [text = '***'], tipId }: EvaluateResult): boolean {
+  if (tipId === '90002' || text === '***') {
+    const isSilent = tipId === '90002' || dictator.state === 'ready';
+    toast(isSilent ? '未检测到语音' : '没听懂，现在只听得懂提示里的句子');
+    return false;
   }
+  if (tipId === '90006') toast('为了保证对话效果，请尽量使用英语沟通');
+  return true;
 }

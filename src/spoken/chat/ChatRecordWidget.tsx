@@ -22,6 +22,8 @@ export const ChatRecordWidget = observer(() => {
       <footer className={css.bar}>
         <Button
           className={css.start}
+          // Somebody else can help now.
+          look={controller.messages[0]?.helpline ? 'outline' : 'main'}
           onClick={() => {
             setImpatient(false);
             void controller.startRecord();

@@ -10,10 +10,14 @@ import type { PagedList } from '@/ui/PagedList';
 import { toast } from '@/ui/toast';
 import { getContentField, getReply, type MessageRecord, sendMessage } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
-import { answerToCome, Message, messageList } from './messages';
+import { answerToCome, Message, messageList, spokenNow } from './messages';
+import { findUnsent, forgetUnsent, keepUnsent } from './unsent';
 import { untilFinished } from './untilFinished';
 
 const slideOut = 350;
+
+/** Scores what is only recorded so far. Gives nothing when it holds no sentence; the student has read why. */
+type Understand = (recording: string) => Promise<EvaluateResult | undefined>;
 
 /** What was said, and how it travels: a turn is the student's sentence and the coach's answer to it. */
 export class Conversation {
@@ -31,9 +35,48 @@ export class Conversation {
   constructor(
     private readonly chatId: number,
     private readonly abilities: ChatAbilities,
+    private readonly understand: Understand,
     private readonly owner: AbortSignal,
   ) {
     this.messages = messageList(chatId, 'desc', owner);
+  }
+
+  /** What the coach thinks that the student will say. */
+  get expected(): string[] {
+    const coach = this.messages.items?.find(({ chatFrom }) => chatFrom === 'other');
+    return coach?.hints.map(({ text }) => text) ?? [];
+  }
+
+  /** From now on the sentence outlives the page and the app, until it has arrived. */
+  keep(recording: string, analysis?: EvaluateResult): Promise<void> {
+    return keepUnsent(this.chatId, { recording, analysis, replacedId: this.revertRecordId });
+  }
+
+  /** The sentence isn't wanted any more. */
+  forget(): void {
+    void forgetUnsent(this.chatId);
+  }
+
+  /** Offers the sentence again that never arrived. */
+  async takeUpUnsent(): Promise<void> {
+    const unsent = await findUnsent(this.chatId);
+    if (!unsent) return;
+    const { recording, analysis, replacedId } = unsent;
+    const said = this.messages.items ?? [];
+    // The server has it, and only its reply was lost.
+    if (said.some((message) => message.recording === (analysis?.audioUrl || recording))) {
+      this.forget();
+      return;
+    }
+    const replaced = said.findIndex(({ id }) => id === replacedId);
+    if (replaced >= 0) this.revertRecordId = replacedId;
+    const message = spokenNow(analysis, recording);
+    message.messageSendState = 'failed';
+    this.usableRound -= 1;
+    const before = said.slice(replaced + 1);
+    this.messages.items = [message, ...before];
+    // Who only recorded it is understood better so.
+    if (before[0]) void this.expectAnswer(before[0], this.owner);
   }
 
   /** Sends what the student has just said. */
@@ -59,6 +102,7 @@ export class Conversation {
     if (!sentence || !this.canRevert) return;
     this.canRevert = false;
     this.usableRound += 1;
+    this.forget();
     this.turn.abort();
     // What never arrived takes no place: the next one still belongs in that of an earlier take.
     if (sentence.id > 0) this.revertRecordId = sentence.id;
@@ -71,41 +115,48 @@ export class Conversation {
   /** Sees the coach's part of the turn through; then it is the student's. */
   async goOn(): Promise<void> {
     const newest = this.messages.items?.[0];
-    if (newest?.chatFrom === 'other') {
-      await this.bringVoice(newest, this.beginTurn());
-      return;
-    }
+    if (newest?.messageSendState === 'failed') return this.sendAgain(newest);
+    if (newest?.chatFrom === 'other') return this.bringVoice(newest, this.beginTurn());
     const answer = answerToCome();
     this.put(answer);
     await this.bringAnswer(answer);
   }
 
   private async send(message: Message): Promise<void> {
-    const { analysis, recording } = message;
-    if (!analysis) return;
+    const { recording } = message;
     this.abilities.cancel();
     message.messageSendState = 'loading';
-    const reply = await this.deliver(analysis, recording);
+    const reply = await this.deliver(message);
     if (this.owner.aborted) return;
+    if (!reply) {
+      await this.revert();
+      return;
+    }
     if (!isSuccess(reply)) {
       message.messageSendState = 'failed';
       toast(reply.msg);
       return;
     }
     this.revertRecordId = undefined;
+    this.forget();
     const isKept = files.isFile(recording);
     this.exchange(message, [new Message(reply.data, isKept ? recording : undefined)]);
     await this.goOn();
   }
 
-  /** The recording has its address before it is sent, as a rule. */
-  private async deliver(analysis: EvaluateResult, path: string): Promise<Reply<MessageRecord>> {
+  private async deliver(message: Message): Promise<Reply<MessageRecord> | undefined> {
+    const { recording } = message;
     try {
-      analysis.audioUrl ||= await uploadFile(path);
+      message.analysis ??= await this.understand(recording);
+      const { analysis } = message;
+      if (!analysis) return undefined;
+      // As a rule, the recording has its address by now.
+      analysis.audioUrl ||= await uploadFile(recording);
+      await this.keep(recording, analysis);
+      return await sendMessage(this.chatId, analysis, this.revertRecordId);
     } catch (error) {
       return { code: -1, msg: toResultException(error).errorMsg };
     }
-    return sendMessage(this.chatId, analysis, this.revertRecordId);
   }
 
   private async bringAnswer(awaited: Message): Promise<void> {

@@ -1,55 +1,33 @@
-import { computed, observable, observableRef, reaction } from 'mobx';
+import { computed, observableRef, reaction } from 'mobx';
 import { Recording } from '@/answering/Recording';
-import { debugLog } from '@/base/debugLog';
+import { ResultException } from '@/base/http/failures';
 import { isAbort } from '@/platform/abort';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
 import { permissions } from '@/platform/permissions';
 import { type EvaluateResult, evaluateEntity, speechEngine } from '@/speech';
+import { dictator } from '@/speech/dictation/Dictator';
 import { askPermission } from '@/ui/permissions';
 import { toast } from '@/ui/toast';
-import { recordingFolder } from '../recordingFolder';
 
 /** Seconds that a student can speak at a time. */
 const limit = 60;
 
-interface Spoken {
-  result: EvaluateResult;
-  /** The file of the recording. */
-  path: string;
-}
-
 /** The student's voice in a conversation: one recording at a time, and its score. */
 export class SpokenToolSpeech {
   @observableRef accessor recording: Recording | undefined;
-  /** What it takes to understand any sentence: the share that has come so far, or how that ended. */
-  @observable accessor understanding: number | 'ready' | 'failed' = 'ready';
   private cancelling = new AbortController();
 
-  /** Nobody is listened to behind another page, nor in the background. */
+  /** Nobody is listened to behind another page, nor in the background: what was said until then counts. */
   constructor(private readonly route: Route) {
     const { signal } = route;
     reaction(
       () => nav.top === route,
-      () => this.cancelRecord(),
+      () => this.endRecord(),
       { signal },
     );
-    lifeCycle.listen(() => this.cancelRecord(), signal);
-    void this.learnToUnderstand();
-  }
-
-  /** Without it, the student is understood only where they say what the coach expects. */
-  async learnToUnderstand(): Promise<void> {
-    const { signal } = this.route;
-    try {
-      await speechEngine.loadFreeSpeech(signal, (share) => {
-        this.understanding = share;
-      });
-      this.understanding = 'ready';
-    } catch (error) {
-      if (!signal.aborted) debugLog(error);
-      this.understanding = 'failed';
-    }
+    lifeCycle.listen(() => this.endRecord(), signal);
+    void dictator.load(signal);
   }
 
   /** What the record bar shows. */
@@ -80,14 +58,12 @@ export class SpokenToolSpeech {
   }
 
   /** Gives nothing when the recording was cancelled or went wrong; the student has read why. */
-  async recordAndEvaluate(expected: string[]): Promise<Spoken | undefined> {
-    if (this.recording) return undefined;
+  async recordAndEvaluate(path: string, expected: string[]): Promise<EvaluateResult | undefined> {
     const recording = new Recording();
     this.recording = recording;
     this.cancelling = new AbortController();
-    const path = `${recordingFolder}/__${Date.now()}.wav`;
     try {
-      const result = await recording.recordAndScore(
+      return await recording.recordAndScore(
         {
           entity: evaluateEntity.create({ path, recordType: 'freedom' }),
           limit: 1000 * limit,
@@ -96,13 +72,22 @@ export class SpokenToolSpeech {
         },
         AbortSignal.any([this.route.signal, this.cancelling.signal]),
       );
-      return { result, path };
     } catch (error) {
       if (!isAbort(error)) toast((error as Error).message);
       return undefined;
     } finally {
       this.recording = undefined;
     }
+  }
+
+  /** Scores what was recorded before. */
+  async evaluate(path: string, expected: string[]): Promise<EvaluateResult> {
+    // It may not be without a text.
+    const entity = evaluateEntity.create({ path, recordType: 'freedom', text: [''] });
+    const { signal } = this.route;
+    return speechEngine.evaluateAudio(entity, { signal, expected }).catch((error) => {
+      throw new ResultException(-1, error.message, error);
+    });
   }
 
   endRecord(): void {

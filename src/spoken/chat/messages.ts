@@ -50,16 +50,29 @@ export class Message extends Sentence {
   @observableRef accessor suggest: Suggest | undefined;
   /** Whether the suggestion is on its way, or didn't come. */
   @observable accessor improveSuggestion: 'original' | 'loading' | 'failed' = 'original';
-  readonly analysis: EvaluateResult | undefined;
+  /** Of a sentence that is only recorded so far there is none. */
+  analysis: EvaluateResult | undefined;
   /** Where the student's own recording lies. */
   readonly recording: string;
+  /** What comes with its translation must be understood at once. */
+  readonly isSerious: boolean;
+  readonly isOver: boolean;
+  readonly helpline: string;
+  /** What the talk is about from here on, if that has changed. */
+  readonly title: string;
 
   /** The device may still have the recording. */
-  constructor({ id, sendUid, content }: MessageRecord, recording = content.recordUrl) {
+  constructor(
+    { id, sendUid, content, isOver, helpline, title }: MessageRecord,
+    recording = content.recordUrl,
+  ) {
     super(id, '', content);
     this.chatFrom = sendUid > 0 ? 'myself' : 'other';
-    // What comes with its translation must be understood at once.
-    this.isTranslated = !!content.translation;
+    this.isOver = isOver;
+    this.helpline = helpline;
+    this.title = title;
+    this.isSerious = !!content.translation;
+    this.isTranslated = this.isSerious;
     this.audioDuration = content.audioDuration;
     this.analysis = content.analysis;
     this.recording = recording;
@@ -98,6 +111,14 @@ export const messageList = (
     },
     owner,
   );
+
+/** The word of the student that the coach takes up in its latest message. */
+export function praisedWord([latest, ...before]: readonly Message[]): string | undefined {
+  const word = /“([^”]+)”/.exec(latest?.text ?? '')?.[1];
+  const isIn = ({ chatFrom, text }: Message) =>
+    chatFrom === 'myself' && text.toLowerCase().includes(String(word).toLowerCase());
+  return before.some(isIn) ? word : undefined;
+}
 
 /** What the student has just said, before the server has it. */
 export const spokenNow = (analysis?: EvaluateResult, recording?: string): Message =>

@@ -15,20 +15,25 @@ export const ChatUnitWidget = ({ chat, aside }: Props) => (
       {aside}
     </p>
     {subjectOf(chat) && <p className={css.content}>{subjectOf(chat)}</p>}
-    <dl className={css.figures}>
-      <Figure value={chat.avgScore} unit="/100" label="发音评分" />
-      <Figure value={chat.speakSpeed} unit="词/分钟" label="平均语速" />
-      <Figure value={chat.round} unit="轮" label="对话轮次" />
-    </dl>
+    <ChatFigures chat={chat} />
   </section>
 );
 
+/** Nothing is known as long as there is no `chat`. */
+export const ChatFigures = ({ chat }: { chat?: ChatSummary }) => (
+  <dl className={css.figures}>
+    <Figure value={chat?.avgScore} unit="/100" label="发音评分" />
+    <Figure value={chat?.speakSpeed} unit="词/分钟" label="平均语速" />
+    <Figure value={chat?.round} unit="轮" label="对话轮次" />
+  </dl>
+);
+
 const Figure = ({
-  value,
+  value = '–',
   unit,
   label,
 }: {
-  value: string | number;
+  value?: string | number;
   unit: string;
   label: string;
 }) => (

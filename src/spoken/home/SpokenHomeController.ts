@@ -1,5 +1,6 @@
 import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
+import { dictator } from '@/speech/dictation/Dictator';
 import { Load } from '@/ui/Load';
 import {
   getSpokenStatsData,
@@ -23,7 +24,7 @@ export class SpokenHomeController {
     this.load = new Load((signal) => this.renew(signal), route.signal);
     // Something was said meanwhile, or another coach or book chosen.
     route.onUncover(() => void this.load.refresh());
-    void this.load.start();
+    void this.load.start().then(() => dictator.prepare());
   }
 
   /** What can't be read takes the place of what the tab shows; a refusal leaves it as it is. */

@@ -1,5 +1,8 @@
+import { observer } from 'mobx-react-lite';
 import { spokenTool } from '@/base/spokenTool';
 import { nav } from '@/platform/nav';
+import { dictator } from '@/speech/dictation/Dictator';
+import { modelSize } from '@/speech/dictation/modelFiles';
 import { HeaderHistory } from '@/ui/HeaderHistory';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Picture } from '@/ui/Picture';
@@ -46,7 +49,14 @@ const TrainingCard = ({ stats }: Pick<Props, 'stats'>) => {
     );
   };
   const talk = () =>
-    spokenTool.goToChat({ chatId: freedomChat.chatId, contentId: 0, chatType: 'freedom' });
+    spokenTool.goToChat({
+      chatId: freedomChat.chatId,
+      contentId: 0,
+      chatType: 'freedom',
+      onBegin: (chatId) => {
+        freedomChat.chatId = chatId;
+      },
+    });
 
   return (
     <section className={css.training}>
@@ -65,13 +75,23 @@ const TrainingCard = ({ stats }: Pick<Props, 'stats'>) => {
         <span>
           <b>自由对话</b>
           {freedomChat.lastRound && <LastRoundBadge />}
-          <small>每天10分钟，进阶口语达人～</small>
+          <small>
+            <Invitation />
+          </small>
         </span>
         <span className={css.begin}>开始对话</span>
       </button>
     </section>
   );
 };
+
+/** As long as the coach learns to understand the student, it says so. */
+const Invitation = observer(() => {
+  const { state } = dictator;
+  if (state === 'metered') return `首次需下载语音识别 ${modelSize} MB`;
+  if (typeof state !== 'number') return '每天10分钟，进阶口语达人～';
+  return `正在准备语音识别 ${Math.trunc(state * modelSize)}/${modelSize} MB`;
+});
 
 const Total = ({ value, label }: { value: string; label: string }) => (
   <div>
