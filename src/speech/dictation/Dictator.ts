@@ -30,7 +30,7 @@ class Dictator {
 
   /** Brings the recogniser to the device ahead of the first conversation, and in nobody's way. */
   async prepare(): Promise<void> {
-    if (engine.isNative || isTooLarge() || !canKeepModel() || (await hasModel())) return;
+    if (engine.isNative || !canKeepModel() || isTooLarge() || (await hasModel())) return;
     if (await isFreeDownload()) await this.fetch().catch(this.fail);
     else this.state = 'metered';
   }

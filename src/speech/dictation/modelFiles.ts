@@ -13,12 +13,7 @@ const model = __DICTATION_MODEL__;
 /** How much there is to download, in megabytes. */
 export const modelSize = Math.ceil(model.bytes / 1e6);
 
-const urlOf = (address: string) => new URL(address, document.baseURI).href;
-const urls = {
-  runtime: urlOf(wasm),
-  encoder: urlOf(model.encoder),
-  decoder: urlOf(model.decoder),
-};
+const addresses = [wasm, model.encoder, model.decoder] as const;
 
 /** Only pages from a secure address have the store. */
 export const canKeepModel = () => 'caches' in globalThis;
@@ -28,7 +23,7 @@ const openStore = () => globalThis.caches?.open('dictation').catch(() => undefin
 /** Whether they are on the device. */
 export async function hasModel(): Promise<boolean> {
   const store = await openStore();
-  const kept = await Promise.all(Object.values(urls).map((url) => store?.match(url)));
+  const kept = await Promise.all(addresses.map((address) => store?.match(address)));
   return kept.every(Boolean);
 }
 
@@ -41,29 +36,30 @@ export async function modelFiles(
 ): Promise<DictationFiles> {
   const store = await openStore();
   let received = 0;
-  const bring = async (url: string) => {
-    const kept = await store?.match(url);
+  const bring = async (address: string) => {
+    const kept = await store?.match(address);
     if (kept) {
       const file = new Uint8Array(await kept.arrayBuffer());
       received += file.length;
       return file;
     }
-    const reply = await download(url, (bytes) => {
+    const reply = await download(address, (bytes) => {
       received += bytes;
       return onProgress(received / model.bytes);
     });
     const file = new Uint8Array(await reply.arrayBuffer());
     // A full device keeps nothing, but can still listen.
-    await store?.put(url, new Response(file)).catch(() => {});
+    await store?.put(address, new Response(file)).catch(() => {});
     return file;
   };
   // One after the other: pages need the browser's few connections, too.
-  const runtime = await bring(urls.runtime);
-  const encoder = await bring(urls.encoder);
-  const decoder = await bring(urls.decoder);
+  const runtime = await bring(wasm);
+  const encoder = await bring(model.encoder);
+  const decoder = await bring(model.decoder);
 
   // What an older version of the app has left.
-  const current = Object.values(urls);
-  for (const { url } of (await store?.keys()) ?? []) if (!current.includes(url)) store?.delete(url);
+  for (const { url } of (await store?.keys()) ?? []) {
+    if (!addresses.some((address) => url.endsWith(address))) store?.delete(url);
+  }
   return { runtime, encoder, decoder };
 }

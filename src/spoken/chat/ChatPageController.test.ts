@@ -20,7 +20,6 @@ vi.mock('./SpokenToolSpeech', () => ({
       evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
   },
 }));
-vi.mock('@/speech/dictation/Dictator', () => ({ dictator: { state: 'ready' } }));
 
 /** The server's conversation, the newest message first, and what it was asked to do. */
 let stored: MessageRecord[];
