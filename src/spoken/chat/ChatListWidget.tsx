@@ -19,7 +19,8 @@ const reach = 400;
 export const ChatListWidget = observer(({ chat }: { chat: Chat }) => {
   const controller = useController(ChatPageController);
   const { messages, chatMode, abilities, conversation, isOver, showRecordBar } = controller;
-  const [newest] = messages;
+  // Also while the student's answer is understood: they may have to say it once more.
+  const [newest] = conversation.messages.items ?? [];
   const isMyTurn = showRecordBar && !isOver && newest?.messageSendState === 'normal';
   const view = useRef<HTMLDivElement>(null);
 

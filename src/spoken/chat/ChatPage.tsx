@@ -21,7 +21,7 @@ export default observer(function ChatPage() {
         {(chat) => (
           <>
             <ChatModeChangeWidget />
-            <UnderstandingNotice />
+            {!isOver && <UnderstandingNotice />}
             <ChatListWidget chat={chat} />
             {isOver && <ChatEndWidget />}
             {!isOver && (showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />)}
