@@ -25,21 +25,39 @@ const names = [
   'variances',
 ].map((name) => `en-us/${name}`);
 
+/**
+ * In bytes. The files come in pieces, so that a page has the line for itself soon after it has begun
+ * to load.
+ */
+const pieceSize = 250_000;
+
+/** All pieces; each has its number behind the name of its file. */
+function pieces(): Map<string, Buffer> {
+  const found = new Map<string, Buffer>();
+  for (const name of names) {
+    const file = readFileSync(join(modelFolder, name));
+    for (let at = 0; at * pieceSize < file.length; at++) {
+      found.set(`${name}.${at}`, file.subarray(at * pieceSize, (at + 1) * pieceSize));
+    }
+  }
+  return found;
+}
+
 export const speechModel = (): Plugin => ({
   name: 'speech-model',
-  config: () => ({
-    define: { __SPEECH_MODEL__: JSON.stringify({ address: `${address}/`, files: names }) },
-  }),
+  config() {
+    const model = { address: `${address}/`, pieces: [...pieces().keys()] };
+    return { define: { __SPEECH_MODEL__: JSON.stringify(model) } };
+  },
   configureServer(server) {
     server.middlewares.use((request, response, next) => {
-      const name = names.find((name) => request.url?.endsWith(`${address}/${name}`));
-      if (name) response.end(readFileSync(join(modelFolder, name)));
+      const piece = pieces().get(request.url?.split(`${address}/`)[1] ?? '');
+      if (piece) response.end(piece);
       else next();
     });
   },
   generateBundle() {
-    for (const name of names) {
-      const source = readFileSync(join(modelFolder, name));
+    for (const [name, source] of pieces()) {
       this.emitFile({ type: 'asset', fileName: `${address}/${name}`, source });
     }
   },

@@ -9,7 +9,7 @@ new PerformanceObserver((loads) => {
   if (isPage) loadedAt = performance.now();
 }).observe({ type: 'resource' });
 
-/** Ends once no page loads anything. What is fetched ahead waits for it, piece by piece. */
+/** Ends once no page loads anything. What is fetched ahead waits for it before each piece. */
 export async function pagesLoaded(): Promise<void> {
   while (performance.now() - loadedAt < breath) await sleep(100);
 }

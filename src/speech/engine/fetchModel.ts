@@ -1,18 +1,18 @@
 import { pagesLoaded } from '../pagesLoaded';
 
-declare const __SPEECH_MODEL__: { address: string; files: string[] };
+/** Where the acoustic model lies, and the pieces in which its files come. */
+declare const __SPEECH_MODEL__: { address: string; pieces: string[] };
 
-/** The address of the acoustic model. */
 export const model = new URL(__SPEECH_MODEL__.address, document.baseURI).href;
 
 /**
- * Brings the model, five megabytes, into the browser's cache, and stands still whenever the page
- * loads something else. A recogniser that needs it earlier fetches the rest at once.
+ * Brings the model, five megabytes, into the browser's cache, where the recogniser finds it: a piece
+ * whenever no page loads. A recogniser that is needed earlier fetches the rest at once.
  */
 export async function fetchModel(): Promise<void> {
-  for (const file of __SPEECH_MODEL__.files) {
+  for (const piece of __SPEECH_MODEL__.pieces) {
     await pagesLoaded();
-    const { body } = await fetch(model + file);
-    await body?.pipeTo(new WritableStream({ write: pagesLoaded }));
+    const reply = await fetch(model + piece);
+    await reply.arrayBuffer();
   }
 }

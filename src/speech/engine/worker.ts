@@ -20,11 +20,13 @@ export interface Question {
   };
 }
 
+declare const __SPEECH_MODEL__: { pieces: string[] };
+
 let opening: Promise<Recogniser> | undefined;
 let current: { take: number; evaluation: Evaluation; said: Int16Array[] } | undefined;
 
 answerQuestions(async ({ model, recording }: Question): Promise<EvaluateResult | undefined> => {
-  opening ??= Recogniser.open(model);
+  opening ??= open(model);
   const recogniser = await opening;
   if (!recording) return undefined;
   const { take, task, parts = [], samples } = recording;
@@ -37,3 +39,17 @@ answerQuestions(async ({ model, recording }: Question): Promise<EvaluateResult |
   evaluation.hear(samplesOf(said));
   return undefined;
 });
+
+/** The recogniser asks for whole files of its model; they are put together for it. */
+function open(model: string): Promise<Recogniser> {
+  const load = self.fetch;
+  self.fetch = async (file, options) => {
+    const pieces = __SPEECH_MODEL__.pieces.map((piece) => model + piece);
+    const parts = pieces.filter((piece) => piece.startsWith(`${file}.`));
+    if (!parts.length) return load(file, options);
+    const replies = await Promise.all(parts.map((part) => load(part)));
+    const missing = replies.find(({ ok }) => !ok);
+    return missing ?? new Response(new Blob(await Promise.all(replies.map((each) => each.blob()))));
+  };
+  return Recogniser.open(model);
+}
