@@ -3,10 +3,10 @@ import { debugLog } from '@/base/debugLog';
 import { abortable, onAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { isFreeDownload } from '@/ui/mayDownload';
+import { pagesLoaded } from '../pagesLoaded';
 import { WorkerLine } from '../WorkerLine';
 import type { Dictated, DictationFiles } from './Dictation';
 import { canKeepModel, hasModel, modelFiles } from './modelFiles';
-import { pagesLoaded } from './pagesLoaded';
 import type { Question } from './worker';
 
 /**
