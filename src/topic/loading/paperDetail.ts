@@ -1,6 +1,6 @@
 import { byId, int, text } from '@/answering/questionFields';
 import { field, list, map, maybe, type RecordOf, record, sparse } from '@/base/codec';
-import { questionEntry } from '../types/common/questionFile';
+import { questionEntry } from '../types/common/parse/questionFile';
 
 /** What the server says of a paper: its pack, the order of its questions, and their numbering. */
 export const paperDetail = record({

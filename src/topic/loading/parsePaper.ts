@@ -4,7 +4,7 @@ import { fail, isMap, maybe, sparse } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import { promptToneType, type TopicBaseItem, topicBreakItem } from '../model/records';
 import { typeOf } from '../types';
-import { commonKeys, isWholePaper, questionEntry } from '../types/common/questionFile';
+import { commonKeys, isWholePaper, questionEntry } from '../types/common/parse/questionFile';
 import type { PaperDetail } from './paperDetail';
 
 const sharedKeys = sparse({

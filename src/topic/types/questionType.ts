@@ -7,7 +7,7 @@ import type { Codec } from '@/base/codec';
 import type { QuestionModule } from '@/base/modules';
 import type { LazyView } from '@/platform/nav';
 import type { TopicBaseItem } from '../model/records';
-import type { QuestionEntry } from './common/questionFile';
+import type { QuestionEntry } from './common/parse/questionFile';
 
 export interface BodyProps<Item, Show extends string = never> {
   item: Item;

@@ -3,8 +3,8 @@ import { Route } from '@/platform/nav/Route';
 import { PaperSession } from '../../model/PaperSession';
 import { type TopicBaseItem, topicHintHead, topicSelect } from '../../model/records';
 import { topicManager } from '../../TopicManager';
-import { listeningItem } from '../../types/common/listeningItem';
-import { spokenItem } from '../../types/common/spokenItem';
+import { listeningItem } from '../../types/common/item/listeningItem';
+import { spokenItem } from '../../types/common/item/spokenItem';
 import { comprehensionItem } from '../../types/comprehension/item';
 import { FreeController } from './FreeController';
 

@@ -4,7 +4,7 @@ import { Route } from '@/platform/nav/Route';
 import { PaperSession } from '../../model/PaperSession';
 import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
 import { topicManager } from '../../TopicManager';
-import { listeningItem } from '../../types/common/listeningItem';
+import { listeningItem } from '../../types/common/item/listeningItem';
 import { retellingItem } from '../../types/retelling/item';
 
 const toast = vi.fn();

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { topicHintHead } from '../../model/records';
-import { AskedQuestions } from '../common/AskedQuestions';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { AskedQuestions } from '../common/body/AskedQuestions';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,8 +1,8 @@
 /** Answer question: the student reads the questions, hears a recording, and answers one by one. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseAnswerQuestion } from './parse';
 import { answerQuestionSteps } from './steps';
@@ -16,5 +16,5 @@ export const answerQuestion = questionType<SpokenItem>({
   steps: answerQuestionSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/AnsweredAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/AnsweredAnalysis')),
 });

@@ -1,5 +1,6 @@
 import { flag } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import {
   answersTo,
   heardFile,
@@ -8,8 +9,7 @@ import {
   introductionOf,
   sectionHead,
   spokenQuestions,
-} from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+} from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

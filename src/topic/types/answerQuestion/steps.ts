@@ -1,8 +1,8 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
-import { questionsInTurn } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { questionsInTurn } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 
 export type Show = 'introduction' | 'reading' | 'question';
 

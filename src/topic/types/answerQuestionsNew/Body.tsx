@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { AskedQuestions } from '../common/AskedQuestions';
-import { Introduction } from '../common/Introduction';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { AskedQuestions } from '../common/body/AskedQuestions';
+import { Introduction } from '../common/body/Introduction';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import { isBrief, type Show } from './steps';
 

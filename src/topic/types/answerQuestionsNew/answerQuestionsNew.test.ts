@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { countdown, play, video } from '@/answering/steps';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseAnswerQuestionsNew, parseBriefAndAnswer } from './parse';
 import { answerQuestionsNewSteps } from './steps';
 

@@ -4,8 +4,8 @@
  */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseAnswerQuestionsNew, parseBriefAndAnswer } from './parse';
 import { answerQuestionsNewSteps } from './steps';
@@ -19,7 +19,7 @@ export const answerQuestionsNew = questionType<SpokenItem>({
   steps: answerQuestionsNewSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/AnsweredAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/AnsweredAnalysis')),
 });
 
 export const briefAndAnswer = {

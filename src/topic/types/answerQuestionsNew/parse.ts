@@ -1,6 +1,7 @@
 import { flag, int, integer, text } from '@/answering/questionFields';
 import { fail, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import {
   answersTo,
   heardFile,
@@ -8,8 +9,7 @@ import {
   introducedFile,
   introductionOf,
   spokenQuestions,
-} from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+} from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -4,7 +4,7 @@ import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
 import { useController } from '@/platform/nav';
 import { FreeController } from '../../pages/question/FreeController';
 import { FreeFrame } from '../../pages/question/FreeFrame';
-import { StepBody } from '../common/StepBody';
+import { StepBody } from '../common/body/StepBody';
 import { type Comprehension, layoutOf } from './item';
 import { Passage } from './Passage';
 import { SplitFrame } from './SplitFrame';

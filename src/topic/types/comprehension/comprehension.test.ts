@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { topicSelect } from '../../model/records';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { blankOf } from './blank';
 import { comprehensionItem } from './item';
 import { parseComprehension } from './parse';

@@ -1,8 +1,8 @@
 import { nameConf, text, textForm } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { choiceQuestion, selectOf } from '../common/listening';
-import { commonKeys } from '../common/questionFile';
+import { choiceQuestion, selectOf } from '../common/parse/listening';
+import { commonKeys } from '../common/parse/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Comprehension, comprehensionItem } from './item';
 

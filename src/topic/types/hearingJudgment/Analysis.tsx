@@ -1,5 +1,5 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { HeardQuestions } from '../common/HeardQuestions';
+import { HeardQuestions } from '../common/analysis/HeardQuestions';
 import type { AnalysisProps } from '../questionType';
 import type { HearingJudgment } from './item';
 

@@ -1,5 +1,5 @@
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
-import { StepBody } from '../common/StepBody';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { HearingJudgment } from './item';
 

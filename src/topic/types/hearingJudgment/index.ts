@@ -1,7 +1,7 @@
 /** Hearing judgment: the student hears a recording and judges statements about it. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type HearingJudgment, hearingJudgmentItem } from './item';
 import { parseHearingJudgment } from './parse';

@@ -1,5 +1,11 @@
 import { topicHintHead } from '../../model/records';
-import { introOf, listeningFile, originalOf, readingTime, selectOf } from '../common/listening';
+import {
+  introOf,
+  listeningFile,
+  originalOf,
+  readingTime,
+  selectOf,
+} from '../common/parse/listening';
 import type { ParseContext } from '../questionType';
 import { type HearingJudgment, hearingJudgmentItem } from './item';
 

@@ -1,6 +1,6 @@
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
-import { BlankRows } from '../common/BlankRows';
-import { StepBody } from '../common/StepBody';
+import { BlankRows } from '../common/body/BlankRows';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { HearingMatch } from './item';
 

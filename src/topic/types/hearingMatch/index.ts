@@ -1,7 +1,7 @@
 /** Hearing match: the student hears a recording and writes into the blanks of a picture. */
 import { written } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type HearingMatch, hearingMatchItem } from './item';
 import { parseHearingMatch } from './parse';

@@ -1,8 +1,8 @@
 import { nameConf, string, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
-import { blankQuestion, writeOf } from '../common/blanks';
-import { commonKeys } from '../common/questionFile';
+import { blankQuestion, writeOf } from '../common/parse/blanks';
+import { commonKeys } from '../common/parse/questionFile';
 import type { ParseContext } from '../questionType';
 import { type HearingMatch, hearingMatchItem } from './item';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ReadingText } from '../common/ReadingText';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { ReadingText } from '../common/body/ReadingText';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

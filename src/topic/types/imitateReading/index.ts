@@ -1,8 +1,8 @@
 /** Imitate reading: the student hears a text, practises it, and reads it like the speaker. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseImitateReading } from './parse';
 import { imitateReadingSteps } from './steps';
@@ -16,5 +16,5 @@ export const imitateReading = questionType<SpokenItem>({
   steps: imitateReadingSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ReadTextAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ReadTextAnalysis')),
 });

@@ -2,9 +2,9 @@ import { numberingOf } from '@/answering/numbering';
 import { int, text } from '@/answering/questionFields';
 import { maybe, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapters, commonKeys } from '../common/questionFile';
-import { sectionHead } from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { chapters, commonKeys } from '../common/parse/questionFile';
+import { sectionHead } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { topicHintHead } from '../../model/records';
-import { MaterialQuestions } from '../common/MaterialQuestions';
-import type { SpokenItem } from '../common/spokenItem';
+import { MaterialQuestions } from '../common/body/MaterialQuestions';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,9 +1,9 @@
 /** Information communication: the student answers questions about a short text, such as a notice. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { parseIntroducedQuestions } from '../common/introducedQuestions';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { parseIntroducedQuestions } from '../common/parse/introducedQuestions';
 import { questionType } from '../questionType';
 import { informationCommunicationSteps } from './steps';
 
@@ -16,5 +16,5 @@ export const informationCommunication = questionType<SpokenItem>({
   steps: informationCommunicationSteps,
   slots: (item) => item.recordList.map((record) => recorded(record)),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/AnsweredAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/AnsweredAnalysis')),
 });

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
-import { parseIntroducedQuestions } from '../common/introducedQuestions';
-import { questionEntry } from '../common/questionFile';
+import { parseIntroducedQuestions } from '../common/parse/introducedQuestions';
+import { questionEntry } from '../common/parse/questionFile';
 import { informationCommunicationSteps } from './steps';
 
 const question = (id: string) => ({

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionLine } from '../common/QuestionLine';
-import { StepBody } from '../common/StepBody';
+import { QuestionLine } from '../common/body/QuestionLine';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { InformationInquiries } from './item';
 import type { Show } from './steps';

@@ -1,7 +1,7 @@
 /** Information inquiries: the student reads about a situation, and then asks for what is missing. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type InformationInquiries, informationInquiriesItem } from './item';
 import { parseInformationInquiries } from './parse';

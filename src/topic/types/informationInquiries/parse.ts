@@ -1,8 +1,8 @@
 import { integer, nameConf } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { inquiriesFile, inquiriesOf } from '../common/inquiries';
-import { chapter, commonKeys } from '../common/questionFile';
+import { inquiriesFile, inquiriesOf } from '../common/parse/inquiries';
+import { chapter, commonKeys } from '../common/parse/questionFile';
 import type { ParseContext } from '../questionType';
 import { type InformationInquiries, informationInquiriesItem } from './item';
 

@@ -1,5 +1,5 @@
 import { countdown, play, type Steps } from '@/answering/steps';
-import { inquiriesInTurn } from '../common/inquiries';
+import { inquiriesInTurn } from '../common/parse/inquiries';
 import type { InformationInquiries } from './item';
 
 export type Show = 'instruction' | 'situation' | 'inquiry';

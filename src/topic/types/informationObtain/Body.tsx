@@ -1,7 +1,7 @@
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
-import { type ListeningItem, partsOf } from '../common/listeningItem';
-import { usePaper } from '../common/paper';
-import { StepBody } from '../common/StepBody';
+import { usePaper } from '../common/body/paper';
+import { StepBody } from '../common/body/StepBody';
+import { type ListeningItem, partsOf } from '../common/item/listeningItem';
 import type { BodyProps } from '../questionType';
 
 export default function InformationObtainBody({ item }: BodyProps<ListeningItem>) {

@@ -1,8 +1,8 @@
 /** Information obtain: the student hears a recording and answers choice questions about it. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
 import { questionType } from '../questionType';
 import { parseInformationObtain } from './parse';
 import { informationObtainSteps } from './steps';
@@ -16,5 +16,5 @@ export const informationObtain = questionType<ListeningItem>({
   steps: informationObtainSteps,
   slots: (item) => item.selectList.map(chosen),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ListeningAnalysis')),
 });

@@ -1,8 +1,14 @@
 import { text } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { introOf, listeningFile, originalOf, readingTime, selectOf } from '../common/listening';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
+import {
+  introOf,
+  listeningFile,
+  originalOf,
+  readingTime,
+  selectOf,
+} from '../common/parse/listening';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({ ...listeningFile.fields, introTitle: text('intro_title', '') });

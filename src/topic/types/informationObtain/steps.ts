@@ -1,5 +1,5 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
-import { type ListeningItem, partsOf } from '../common/listeningItem';
+import { type ListeningItem, partsOf } from '../common/item/listeningItem';
 
 export const informationObtainSteps: Steps<ListeningItem> = (item) => {
   const { instruction, original } = partsOf(item);

@@ -4,7 +4,7 @@ import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQues
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 
 export default function InformationParaphrasingAnalysis({ item }: AnalysisProps<SpokenItem>) {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { topicRecord } from '../../model/records';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { Show } from './steps';

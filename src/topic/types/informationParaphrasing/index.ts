@@ -1,8 +1,8 @@
 /** Information paraphrasing: the student reads notes, hears a story, and tells it again. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseInformationParaphrasing } from './parse';
 import { informationParaphrasingSteps } from './steps';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseInformationParaphrasing } from './parse';
 import { informationParaphrasingSteps } from './steps';
 

@@ -1,7 +1,7 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { recordStep } from '../common/steps/recordStep';
 
 export type Show =
   'task' | 'notes' | 'story' | 'afterStory' | 'preparing' | 'prepared' | 'speaking';

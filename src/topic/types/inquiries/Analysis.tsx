@@ -1,6 +1,6 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
-import type { SpokenItem } from '../common/spokenItem';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 
 export default function InquiriesAnalysis({ item }: AnalysisProps<SpokenItem>) {

@@ -1,8 +1,8 @@
 /** Inquiries: the student asks for information that is missing, one question after the other. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseInquiries } from './parse';
 import { inquiriesSteps } from './steps';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
 import type { QuestionModule } from '@/base/modules';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseInquiries } from './parse';
 import { inquiriesSteps } from './steps';
 

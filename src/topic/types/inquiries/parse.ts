@@ -1,10 +1,10 @@
 import { int } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { inquiriesFile, inquiriesOf } from '../common/inquiries';
-import { chapter, commonKeys } from '../common/questionFile';
-import { sectionHead } from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { inquiriesFile, inquiriesOf } from '../common/parse/inquiries';
+import { chapter, commonKeys } from '../common/parse/questionFile';
+import { sectionHead } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -1,7 +1,7 @@
 import { play, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { inquiriesInTurn } from '../common/inquiries';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { inquiriesInTurn } from '../common/parse/inquiries';
 
 export type Show = 'situation' | 'rules' | 'inquiry';
 

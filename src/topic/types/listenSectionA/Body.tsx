@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type ListeningItem, partsOf } from '../common/listeningItem';
-import { PartStart } from '../common/PartStart';
-import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
+import { PartStart } from '../common/body/PartStart';
+import { QuestionPage, QuestionPreview } from '../common/body/QuestionPages';
+import { type ListeningItem, partsOf } from '../common/item/listeningItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,8 +1,8 @@
 /** Listening section A: short conversations, each with a question that is only heard. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
 import { questionType } from '../questionType';
 import { parseListenSectionA } from './parse';
 import { listenSectionASteps } from './steps';
@@ -16,5 +16,5 @@ export const listenSectionA = questionType<ListeningItem>({
   steps: listenSectionASteps,
   slots: (item) => item.selectList.map(chosen),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ListeningAnalysis')),
 });

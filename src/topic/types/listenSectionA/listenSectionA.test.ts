@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { QuestionModule } from '@/base/modules';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseListenSectionA } from './parse';
 import { listenSectionASteps } from './steps';
 

@@ -1,9 +1,9 @@
 import { int, text } from '@/answering/questionFields';
 import { list, sparse } from '@/base/codec';
-import { choiceQuestion, selectOf } from '../common/listening';
-import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
-import { partOpening, partTitleKey } from '../common/questionFile';
-import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
+import { type ListeningItem, listeningItem, relationOf } from '../common/item/listeningItem';
+import { choiceQuestion, selectOf } from '../common/parse/listening';
+import { partOpening, partTitleKey } from '../common/parse/questionFile';
+import { heard, sectionHints, sectionKeys } from '../common/parse/sectionFile';
 import type { ParseContext } from '../questionType';
 
 /** A conversation stands where other questions have their text, and its question beside it. */

@@ -1,6 +1,6 @@
 import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead, topicListenOriginal } from '../../model/records';
-import type { ListeningItem } from '../common/listeningItem';
+import type { ListeningItem } from '../common/item/listeningItem';
 
 export type Show = 'part' | 'preview' | 'asked';
 

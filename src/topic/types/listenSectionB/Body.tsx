@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { ListeningItem } from '../common/listeningItem';
-import { QuestionPage, QuestionPreview } from '../common/QuestionPages';
+import { QuestionPage, QuestionPreview } from '../common/body/QuestionPages';
+import type { ListeningItem } from '../common/item/listeningItem';
 import type { BodyProps } from '../questionType';
 import { ListenCheck } from './ListenCheck';
 import type { Show } from './steps';

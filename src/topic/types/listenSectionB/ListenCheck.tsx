@@ -3,9 +3,9 @@ import type { ItemAnswer } from '@/answering/results/parts';
 import { nav, type Route, useRoute } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { CheckSheetPage } from '../../pages/sheet/CheckSheetPage';
-import { isListeningItem, type ListeningItem } from '../common/listeningItem';
-import { usePaper } from '../common/paper';
-import { QuestionPage } from '../common/QuestionPages';
+import { usePaper } from '../common/body/paper';
+import { QuestionPage } from '../common/body/QuestionPages';
+import { isListeningItem, type ListeningItem } from '../common/item/listeningItem';
 import css from './ListenCheck.module.css';
 
 /**

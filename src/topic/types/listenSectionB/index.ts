@@ -1,8 +1,8 @@
 /** Listening section B: longer recordings with some questions each, and time to check all answers. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
 import { questionType } from '../questionType';
 import { parseListenSectionB } from './parse';
 import { listenSectionBSteps } from './steps';
@@ -16,5 +16,5 @@ export const listenSectionB = questionType<ListeningItem>({
   steps: listenSectionBSteps,
   slots: (item) => item.selectList.map(chosen),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ListeningAnalysis')),
 });

@@ -3,7 +3,7 @@ import type { QuestionModule } from '@/base/modules';
 import { paperDetail } from '../../loading/paperDetail';
 import { parseQuestion } from '../../loading/parsePaper';
 import { plainItem, type TopicBaseItem } from '../../model/records';
-import type { ListeningItem } from '../common/listeningItem';
+import type { ListeningItem } from '../common/item/listeningItem';
 import { listenSectionBSteps } from './steps';
 
 const file = {

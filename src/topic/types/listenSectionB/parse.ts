@@ -1,10 +1,10 @@
 import { int, integer, text } from '@/answering/questionFields';
 import { list, listOf, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { choiceQuestion, selectOf } from '../common/listening';
-import { type ListeningItem, listeningItem, relationOf } from '../common/listeningItem';
-import { isWholePaper } from '../common/questionFile';
-import { heard, sectionHints, sectionKeys } from '../common/sectionFile';
+import { type ListeningItem, listeningItem, relationOf } from '../common/item/listeningItem';
+import { choiceQuestion, selectOf } from '../common/parse/listening';
+import { isWholePaper } from '../common/parse/questionFile';
+import { heard, sectionHints, sectionKeys } from '../common/parse/sectionFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -5,8 +5,8 @@ import {
   topicHintHead,
   topicListenOriginal,
 } from '../../model/records';
-import { groupsOf, isListeningItem, type ListeningItem } from '../common/listeningItem';
-import { rest } from '../common/prompts';
+import { groupsOf, isListeningItem, type ListeningItem } from '../common/item/listeningItem';
+import { rest } from '../common/steps/prompts';
 
 export type Show = 'preview' | 'passage' | 'asked' | 'check';
 

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { AnalyzeOriginalText } from '@/answering/widgets/AnalyzeOriginalText';
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
-import { type ListeningItem, partsOf } from '../common/listeningItem';
-import { StepBody } from '../common/StepBody';
+import { StepBody } from '../common/body/StepBody';
+import { type ListeningItem, partsOf } from '../common/item/listeningItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,8 +1,8 @@
 /** Listen select: a recording, and then one question after the other with a time of its own. */
 import { chosen } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
 import { questionType } from '../questionType';
 import { parseListenSelect } from './parse';
 import { listenSelectSteps } from './steps';
@@ -16,5 +16,5 @@ export const listenSelect = questionType<ListeningItem>({
   steps: listenSelectSteps,
   slots: (item) => item.selectList.map(chosen),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ListeningAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ListeningAnalysis')),
 });

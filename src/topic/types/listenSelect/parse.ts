@@ -1,7 +1,13 @@
 import { string } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
-import { commonHints, listeningFile, originalOf, selectOf, titleMap } from '../common/listening';
-import { type ListeningItem, listeningItem } from '../common/listeningItem';
+import { type ListeningItem, listeningItem } from '../common/item/listeningItem';
+import {
+  commonHints,
+  listeningFile,
+  originalOf,
+  selectOf,
+  titleMap,
+} from '../common/parse/listening';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -1,5 +1,5 @@
 import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
-import { type ListeningItem, partsOf } from '../common/listeningItem';
+import { type ListeningItem, partsOf } from '../common/item/listeningItem';
 
 export type Show = 'title' | 'questions' | 'asked';
 

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { topicHintHead } from '../../model/records';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import { type ListenSelectInformation, passagesOf } from './item';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { topicHintHead } from '../../model/records';
-import { QuestionList } from '../common/QuestionList';
-import { StepBody } from '../common/StepBody';
+import { QuestionList } from '../common/body/QuestionList';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import { type ListenSelectInformation, passagesOf } from './item';
 import type { Show } from './steps';

@@ -4,7 +4,7 @@
  */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type ListenSelectInformation, listenSelectInformationItem } from './item';
 import { parseListenSelectInformation } from './parse';

@@ -6,7 +6,7 @@ import {
   topicHintHead,
   topicListenOriginal,
 } from '../../model/records';
-import { spokenItem } from '../common/spokenItem';
+import { spokenItem } from '../common/item/spokenItem';
 
 export const listenSelectInformationItem = record({
   ...spokenItem.fields,

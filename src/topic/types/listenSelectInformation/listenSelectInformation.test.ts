@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { passagesOf } from './item';
 import { parseListenSelectInformation } from './parse';
 import { listenSelectInformationSteps } from './steps';

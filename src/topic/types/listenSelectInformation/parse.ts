@@ -1,8 +1,8 @@
 import { flag, int, integer, text, two } from '@/answering/questionFields';
 import { fail, field, list, listOf, maybe, type RecordOf, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
-import { chapter, roundedShare } from '../common/questionFile';
-import { answerTo, sectionHead, spokenQuestion } from '../common/spokenFile';
+import { chapter, roundedShare } from '../common/parse/questionFile';
+import { answerTo, sectionHead, spokenQuestion } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type ListenSelectInformation, listenSelectInformationItem } from './item';
 

@@ -1,7 +1,7 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { asked, eachRecord } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
+import { asked, eachRecord } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 import { type ListenSelectInformation, type Passage, passagesOf } from './item';
 
 export type Show = 'introduction' | 'opening' | 'reading' | 'question';

@@ -3,7 +3,7 @@ import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOrig
 import { RecordAnswerWidget } from '@/answering/widgets/RecordAnswerWidget';
 import { AnalyzeReferenceAnswer } from '@/answering/widgets/textBoxes';
 import { ZoomPicture } from '@/answering/widgets/ZoomPicture';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 
 export default function PictureDescriptionAnalysis({ item }: AnalysisProps<SpokenItem>) {

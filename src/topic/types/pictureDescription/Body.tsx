@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { ZoomPicture } from '@/answering/widgets/ZoomPicture';
-import { Introduction } from '../common/Introduction';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
-import { topicDescPic } from '../common/topicDescPic';
+import { Introduction } from '../common/body/Introduction';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { topicDescPic } from '../common/item/topicDescPic';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,8 +1,8 @@
 /** Picture description: the student looks at pictures, one by one too, and tells their story. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parsePictureDescription } from './parse';
 import { pictureDescriptionSteps } from './steps';

@@ -1,10 +1,10 @@
 import { int, text } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
 import { topicRecord } from '../../model/records';
-import { alternatives } from '../common/questionFile';
-import { introducedFile, introductionOf } from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { topicDescPic } from '../common/topicDescPic';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { topicDescPic } from '../common/item/topicDescPic';
+import { alternatives } from '../common/parse/questionFile';
+import { introducedFile, introductionOf } from '../common/parse/spokenFile';
 
 const questionFile = sparse({
   ...introducedFile,

@@ -1,9 +1,9 @@
 import { countdown, each, play, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { introduction, rest } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
-import { topicDescPic } from '../common/topicDescPic';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { topicDescPic } from '../common/item/topicDescPic';
+import { introduction, rest } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 
 export type Show = 'introduction' | 'story' | 'part';
 

@@ -2,7 +2,7 @@ import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { RecordAnswerWidget } from '@/answering/widgets/RecordAnswerWidget';
 import { AnalyzeReferenceAnswer } from '@/answering/widgets/textBoxes';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 import css from './Analysis.module.css';
 import { filmOf } from './film';

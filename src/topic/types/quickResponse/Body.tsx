@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
-import { Introduction } from '../common/Introduction';
-import { MainText } from '../common/MainText';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { Introduction } from '../common/body/Introduction';
+import { MainText } from '../common/body/MainText';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import { filmOf } from './film';
 import type { Show } from './steps';

@@ -1,8 +1,8 @@
 /** Quick response: people in short films say something, and the student answers each of them at once. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseQuickResponse } from './parse';
 import { quickResponseSteps } from './steps';

@@ -1,9 +1,14 @@
 import { int, text } from '@/answering/questionFields';
 import { list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { share } from '../common/questionFile';
-import { answerTo, introducedFile, introductionOf, spokenQuestion } from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { share } from '../common/parse/questionFile';
+import {
+  answerTo,
+  introducedFile,
+  introductionOf,
+  spokenQuestion,
+} from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { withFilm } from './film';
 

@@ -1,8 +1,8 @@
 import { countdown, type Steps, video } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { eachRecord, introduction, rest } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { eachRecord, introduction, rest } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 import { filmOf } from './film';
 
 export type Show = 'introduction' | 'person';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Introduction } from '../common/Introduction';
-import { ReadingText } from '../common/ReadingText';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { Introduction } from '../common/body/Introduction';
+import { ReadingText } from '../common/body/ReadingText';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

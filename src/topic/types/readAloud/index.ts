@@ -1,8 +1,8 @@
 /** Read aloud: the student prepares a text and reads it. Paragraph reading is the same in papers. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseReadAloud } from './parse';
 import { readAloudSteps } from './steps';
@@ -16,7 +16,7 @@ export const readAloud = questionType<SpokenItem>({
   steps: readAloudSteps,
   slots: (item) => item.recordList.map((record) => recorded(record, '0')),
   Page: stepPage(() => import('./Body')),
-  Analysis: lazyView(() => import('../common/ReadTextAnalysis')),
+  Analysis: lazyView(() => import('../common/analysis/ReadTextAnalysis')),
 });
 
 export const paragraphReading = { ...readAloud, type: 'paragraphReading', codes: ['2048'] };

@@ -2,8 +2,8 @@ import { numberingOf } from '@/answering/numbering';
 import { int, text } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
 import { topicRecord } from '../../model/records';
-import { introducedFile, introductionOf } from '../common/spokenFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { introducedFile, introductionOf } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -1,8 +1,8 @@
 import { countdown, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { introduction, rest } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { introduction, rest } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 
 export type Show = 'introduction' | 'text';
 

@@ -1,7 +1,7 @@
 import { numberFor } from '@/answering/numbering';
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
-import { ReadAnalyzeItem } from '../common/ReadAnalyzeItem';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
+import { ReadAnalyzeItem } from '../common/analysis/ReadAnalyzeItem';
 import type { AnalysisProps } from '../questionType';
 import type { ReadAnswer } from './item';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionList } from '../common/QuestionList';
-import { ReadingText } from '../common/ReadingText';
-import { StepBody } from '../common/StepBody';
+import { QuestionList } from '../common/body/QuestionList';
+import { ReadingText } from '../common/body/ReadingText';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadAnswer } from './item';
 import type { Show } from './steps';

@@ -1,7 +1,7 @@
 /** Read and answer: the student reads a text aloud, and answers questions about it. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type ReadAnswer, readAnswerItem } from './item';
 import { parseReadAnswer } from './parse';

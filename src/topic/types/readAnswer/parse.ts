@@ -2,8 +2,8 @@ import { numberingOf } from '@/answering/numbering';
 import { integer, nameConf, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapters, commonKeys } from '../common/questionFile';
-import { answerTo, spokenQuestion } from '../common/spokenFile';
+import { chapters, commonKeys } from '../common/parse/questionFile';
+import { answerTo, spokenQuestion } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type ReadAnswer, readAnswerItem } from './item';
 

@@ -1,6 +1,6 @@
 import { countdown, play, type Steps } from '@/answering/steps';
-import { eachRecord } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
+import { eachRecord } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 import type { ReadAnswer } from './item';
 
 export type Show =

@@ -1,6 +1,6 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
-import { ReadLine } from '../common/ReadLine';
+import { ReadLine } from '../common/analysis/ReadLine';
 import type { AnalysisProps } from '../questionType';
 import type { ReadWordThree } from './item';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionList } from '../common/QuestionList';
-import { StepBody } from '../common/StepBody';
+import { QuestionList } from '../common/body/QuestionList';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadWordThree } from './item';
 import type { Show } from './steps';

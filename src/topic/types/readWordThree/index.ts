@@ -1,6 +1,6 @@
 /** Read a row of words: the student reads all of them in one go. */
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type ReadWordThree, readWordThreeItem } from './item';
 import { parseReadWordThree } from './parse';

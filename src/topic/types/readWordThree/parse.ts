@@ -1,8 +1,8 @@
 import { numberFor } from '@/answering/numbering';
 import { sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { roundedShare } from '../common/questionFile';
-import { linesToRead, readFile } from '../common/readFile';
+import { roundedShare } from '../common/parse/questionFile';
+import { linesToRead, readFile } from '../common/parse/readFile';
 import type { ParseContext } from '../questionType';
 import { type ReadWordThree, readWordThreeItem } from './item';
 

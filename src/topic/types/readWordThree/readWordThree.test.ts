@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
 import { evaluateResult } from '@/speech';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseReadWordThree } from './parse';
 import { slotsOfRow } from './slots';
 import { readWordThreeSteps } from './steps';

@@ -1,5 +1,5 @@
 import { countdown, play, type Steps } from '@/answering/steps';
-import { recordStep } from '../common/recordStep';
+import { recordStep } from '../common/steps/recordStep';
 import type { ReadWordThree } from './item';
 
 export type Show = 'introduction' | 'words';

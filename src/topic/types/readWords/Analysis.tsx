@@ -1,7 +1,7 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
-import { ReadLine } from '../common/ReadLine';
-import type { SpokenItem } from '../common/spokenItem';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
+import { ReadLine } from '../common/analysis/ReadLine';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 import { meanings } from './parse';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionList } from '../common/QuestionList';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { QuestionList } from '../common/body/QuestionList';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

@@ -1,8 +1,8 @@
 /** Read words: the student says words, sentences, or the words for some meanings, one by one. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseReadWords } from './parse';
 import { readWordFourSteps, readWordTwoSteps } from './steps';

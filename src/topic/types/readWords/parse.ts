@@ -1,9 +1,9 @@
 import { sparse } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { type TopicRecord, topicHintHead } from '../../model/records';
-import { roundedShare } from '../common/questionFile';
-import { linesToRead, readFile } from '../common/readFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { roundedShare } from '../common/parse/questionFile';
+import { linesToRead, readFile } from '../common/parse/readFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse(readFile);

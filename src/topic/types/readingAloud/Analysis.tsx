@@ -1,5 +1,5 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { ReadAnalyzeItem } from '../common/ReadAnalyzeItem';
+import { ReadAnalyzeItem } from '../common/analysis/ReadAnalyzeItem';
 import type { AnalysisProps } from '../questionType';
 import type { ReadingAloud } from './item';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
-import { ReadingText } from '../common/ReadingText';
-import { StepBody } from '../common/StepBody';
+import { ReadingText } from '../common/body/ReadingText';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { ReadingAloud } from './item';
 import type { Show } from './steps';

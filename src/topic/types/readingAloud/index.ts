@@ -1,7 +1,7 @@
 /** Reading aloud: the student sees a film, practises its text, and speaks it while the film runs silent. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type ReadingAloud, readingAloudItem } from './item';
 import { parseReadingAloud } from './parse';

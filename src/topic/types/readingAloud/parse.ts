@@ -2,7 +2,7 @@ import { numberingOf } from '@/answering/numbering';
 import { int, integer, nameConf, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { chapters, commonKeys, twoLine } from '../common/questionFile';
+import { chapters, commonKeys, twoLine } from '../common/parse/questionFile';
 import type { ParseContext } from '../questionType';
 import { type ReadingAloud, readingAloudItem } from './item';
 

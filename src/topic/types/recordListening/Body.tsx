@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
-import { BlankRows } from '../common/BlankRows';
-import { StepBody } from '../common/StepBody';
+import { BlankRows } from '../common/body/BlankRows';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { RecordListening } from './item';

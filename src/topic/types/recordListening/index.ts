@@ -1,7 +1,7 @@
 /** Record listening: the student hears a passage, fills in notes about it, and then retells it. */
 import { recorded, written } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type RecordListening, recordListeningItem } from './item';
 import { parseRecordListening } from './parse';

@@ -2,9 +2,9 @@ import { numberingOf } from '@/answering/numbering';
 import { integer, nameConf, string, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { blankQuestion, writeOf } from '../common/blanks';
-import { chapters, commonKeys } from '../common/questionFile';
-import { answerPairs } from '../common/spokenFile';
+import { blankQuestion, writeOf } from '../common/parse/blanks';
+import { chapters, commonKeys } from '../common/parse/questionFile';
+import { answerPairs } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RecordListening, recordListeningItem } from './item';
 

@@ -1,6 +1,6 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { recordStep } from '../common/recordStep';
+import { recordStep } from '../common/steps/recordStep';
 import type { RecordListening } from './item';
 
 export type Show = 'task' | 'reading' | 'heard' | 'writing' | 'written' | 'again' | 'retelling';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StepBody } from '../common/StepBody';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { Retelling } from './item';
 import type { Show } from './steps';

@@ -1,7 +1,7 @@
 /** Retelling: the student hears a story, prepares, and tells it again. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 import { parseRetelling } from './parse';

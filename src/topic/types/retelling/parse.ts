@@ -2,7 +2,7 @@ import { numberingOf } from '@/answering/numbering';
 import { int, integer, nameConf, text } from '@/answering/questionFields';
 import { field, list, maybe, sparse } from '@/base/codec';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { alternatives, chapters, commonKeys, twoLine } from '../common/questionFile';
+import { alternatives, chapters, commonKeys, twoLine } from '../common/parse/questionFile';
 import type { ParseContext } from '../questionType';
 import { type Retelling, retellingItem } from './item';
 

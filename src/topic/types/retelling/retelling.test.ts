@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { type Retelling, retellingItem } from './item';
 import { parseRetelling } from './parse';
 import { retellingSteps } from './steps';

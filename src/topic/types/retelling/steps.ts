@@ -1,5 +1,5 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
-import { recordStep } from '../common/recordStep';
+import { recordStep } from '../common/steps/recordStep';
 import type { Retelling } from './item';
 
 export type Show = 'task' | 'notes' | 'telling' | 'speaking';

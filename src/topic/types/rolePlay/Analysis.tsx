@@ -3,7 +3,7 @@ import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeAnswerQuestionItem } from '@/answering/widgets/AnalyzeAnswerQuestionItem';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
 import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import type { RolePlay } from './item';
 

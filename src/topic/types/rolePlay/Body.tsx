@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { VideoPlayer } from '@/answering/VideoPlayer';
 import type { TopicRecord } from '../../model/records';
-import { MainText } from '../common/MainText';
-import { QuestionLine } from '../common/QuestionLine';
-import { StepBody } from '../common/StepBody';
+import { MainText } from '../common/body/MainText';
+import { QuestionLine } from '../common/body/QuestionLine';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { RolePlay } from './item';

@@ -1,7 +1,7 @@
 /** Role play: after a dialogue the student asks the partner questions, and then answers some. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 import { parseRolePlay } from './parse';

@@ -1,8 +1,8 @@
 import { int, nameConf, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { type TopicRecord, topicHintHead, topicRecord } from '../../model/records';
-import { chapters, commonKeys, twoLine } from '../common/questionFile';
-import { promptedAnswer, promptedQuestion } from '../common/spokenFile';
+import { chapters, commonKeys, twoLine } from '../common/parse/questionFile';
+import { promptedAnswer, promptedQuestion } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type RolePlay, rolePlayItem } from './item';
 

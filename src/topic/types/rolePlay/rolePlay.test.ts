@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Recording, RecordRequest } from '@/answering/Recording';
 import { countdown, play, video } from '@/answering/steps';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseRolePlay } from './parse';
 import { rolePlaySteps } from './steps';
 

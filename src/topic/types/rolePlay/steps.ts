@@ -1,7 +1,7 @@
 import { countdown, each, play, playsOf, type Step, type Steps, video } from '@/answering/steps';
 import { type TopicRecord, topicHintHead } from '../../model/records';
-import { share } from '../common/questionFile';
-import { recordStep } from '../common/recordStep';
+import { share } from '../common/parse/questionFile';
+import { recordStep } from '../common/steps/recordStep';
 import type { RolePlay } from './item';
 
 export type Show =

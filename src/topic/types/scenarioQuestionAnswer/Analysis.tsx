@@ -1,5 +1,5 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import type { SceneAnswer } from './item';
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { MaterialQuestions } from '../common/MaterialQuestions';
+import { MaterialQuestions } from '../common/body/MaterialQuestions';
 import type { BodyProps } from '../questionType';
 import type { SceneAnswer } from './item';
 import type { Show } from './steps';

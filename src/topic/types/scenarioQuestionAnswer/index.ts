@@ -1,7 +1,7 @@
 /** Scene answer: the student reads a scene, and answers what somebody in it asks. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type SceneAnswer, sceneAnswerItem } from './item';
 import { parseSceneAnswer } from './parse';

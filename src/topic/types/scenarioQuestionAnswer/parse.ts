@@ -1,5 +1,10 @@
 import { sparse } from '@/base/codec';
-import { answersTo, introducedFile, introductionOf, spokenQuestions } from '../common/spokenFile';
+import {
+  answersTo,
+  introducedFile,
+  introductionOf,
+  spokenQuestions,
+} from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type SceneAnswer, sceneAnswerItem } from './item';
 

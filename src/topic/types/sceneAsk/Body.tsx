@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Introduction } from '../common/Introduction';
-import { QuestionList } from '../common/QuestionList';
-import { StepBody } from '../common/StepBody';
-import type { SpokenItem } from '../common/spokenItem';
+import { Introduction } from '../common/body/Introduction';
+import { QuestionList } from '../common/body/QuestionList';
+import { StepBody } from '../common/body/StepBody';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { BodyProps } from '../questionType';
 import type { Show } from './steps';
 

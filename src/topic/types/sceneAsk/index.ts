@@ -1,8 +1,8 @@
 /** Scene ask: the student hears about a situation, and asks two questions about it in one go. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseSceneAsk } from './parse';
 import { sceneAskSteps } from './steps';

@@ -1,7 +1,7 @@
 import { int } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
-import { parseIntroducedQuestions } from '../common/introducedQuestions';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { parseIntroducedQuestions } from '../common/parse/introducedQuestions';
 import type { ParseContext } from '../questionType';
 
 const times = sparse({ answerTime: int('answer_time') });

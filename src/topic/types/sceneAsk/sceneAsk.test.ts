@@ -4,7 +4,7 @@ import { countdown, play, video } from '@/answering/steps';
 import { files } from '@/platform/files';
 import { readWav, sampleRate, writeWav } from '@/platform/recorder/wav';
 import { type EvaluateEntity, evaluateResult } from '@/speech';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseSceneAsk } from './parse';
 import { sceneAskSteps } from './steps';
 

@@ -1,8 +1,8 @@
 import type { Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
-import { introduction, questionsInTurn, rest } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
-import type { SpokenItem } from '../common/spokenItem';
+import type { SpokenItem } from '../common/item/spokenItem';
+import { introduction, questionsInTurn, rest } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 import { recordQuestions } from './recordQuestions';
 
 export type Show = 'introduction' | 'question';

@@ -1,6 +1,6 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AnalyzeListenOriginalText } from '@/answering/widgets/AnalyzeListenOriginalText';
-import { AnsweredQuestions } from '../common/AnsweredQuestions';
+import { AnsweredQuestions } from '../common/analysis/AnsweredQuestions';
 import type { AnalysisProps } from '../questionType';
 import css from './Analysis.module.css';
 import type { SceneAskAnswer } from './item';

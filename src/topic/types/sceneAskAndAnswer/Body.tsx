@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { QuestionLine, QuestionText } from '../common/QuestionLine';
-import { StepBody } from '../common/StepBody';
+import { QuestionLine, QuestionText } from '../common/body/QuestionLine';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import css from './Body.module.css';
 import type { SceneAskAnswer } from './item';

@@ -1,7 +1,7 @@
 /** Scene ask and answer: the student asks about a scene, hears more of it, and answers questions. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type SceneAskAnswer, sceneAskAnswerItem } from './item';
 import { parseSceneAskAnswer } from './parse';

@@ -1,8 +1,8 @@
 import { int, nameConf, text } from '@/answering/questionFields';
 import { field, list, sparse } from '@/base/codec';
 import { topicHintHead, topicListenOriginal, topicRecord } from '../../model/records';
-import { commonKeys, twoLine } from '../common/questionFile';
-import { promptedAnswer, spokenQuestion } from '../common/spokenFile';
+import { commonKeys, twoLine } from '../common/parse/questionFile';
+import { promptedAnswer, spokenQuestion } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type SceneAskAnswer, sceneAskAnswerItem } from './item';
 

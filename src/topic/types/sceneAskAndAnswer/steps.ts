@@ -1,6 +1,6 @@
 import { countdown, each, play, playsOf, type Steps } from '@/answering/steps';
 import type { TopicHintHead, TopicRecord } from '../../model/records';
-import { recordStep } from '../common/recordStep';
+import { recordStep } from '../common/steps/recordStep';
 import type { SceneAskAnswer } from './item';
 
 export type Show = 'scene' | 'asks' | 'ask' | 'beforeListening' | 'answers' | 'answer';

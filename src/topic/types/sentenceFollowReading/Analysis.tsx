@@ -1,7 +1,7 @@
 import { AnalysisSheet } from '@/answering/widgets/AnalysisSheet';
 import { AudioPlayBlueRow } from '@/answering/widgets/AudioPlayBlueRow';
-import { ReadLine } from '../common/ReadLine';
-import type { SpokenItem } from '../common/spokenItem';
+import { ReadLine } from '../common/analysis/ReadLine';
+import type { SpokenItem } from '../common/item/spokenItem';
 import type { AnalysisProps } from '../questionType';
 
 export default function SentenceFollowReadingAnalysis({ item }: AnalysisProps<SpokenItem>) {

@@ -1,8 +1,8 @@
 /** Sentence follow-reading: sentences, words or sounds that the student reads after a model, one by one. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
 import { questionType } from '../questionType';
 import { parseSentenceFollowReading } from './parse';
 import { sentenceFollowReadingSteps } from './steps';

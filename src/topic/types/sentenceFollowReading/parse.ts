@@ -2,9 +2,9 @@ import { flag } from '@/answering/questionFields';
 import { sparse } from '@/base/codec';
 import type { RecordEvaluateType } from '@/speech';
 import { topicHintHead } from '../../model/records';
-import { partOpening, partTitleKey, roundedShare } from '../common/questionFile';
-import { linesToRead, readFile } from '../common/readFile';
-import { type SpokenItem, spokenItem } from '../common/spokenItem';
+import { type SpokenItem, spokenItem } from '../common/item/spokenItem';
+import { partOpening, partTitleKey, roundedShare } from '../common/parse/questionFile';
+import { linesToRead, readFile } from '../common/parse/readFile';
 import type { ParseContext } from '../questionType';
 
 const questionFile = sparse({

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { countdown, play, video } from '@/answering/steps';
 import { evaluateResult } from '@/speech';
 import { topicRecord } from '../../model/records';
-import { questionEntry } from '../common/questionFile';
-import { readMarks } from '../common/readMarks';
+import { readMarks } from '../common/analysis/readMarks';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseSentenceFollowReading } from './parse';
 import { sentenceFollowReadingSteps } from './steps';
 

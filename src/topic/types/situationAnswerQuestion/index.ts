@@ -1,7 +1,7 @@
 /** Situation answer: the student hears about a situation, and answers somebody's questions about it. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type SituationAnswer, situationAnswerItem } from './item';
 import { parseSituationAnswer } from './parse';

@@ -1,8 +1,8 @@
 import { int, nameConf, text, two } from '@/answering/questionFields';
 import { field, sparse } from '@/base/codec';
 import { topicHintHead } from '../../model/records';
-import { chapter, commonKeys } from '../common/questionFile';
-import { answersTo, spokenQuestions } from '../common/spokenFile';
+import { chapter, commonKeys } from '../common/parse/questionFile';
+import { answersTo, spokenQuestions } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type SituationAnswer, situationAnswerItem } from './item';
 

@@ -1,6 +1,6 @@
 import { countdown, play, playsOf, type Steps } from '@/answering/steps';
-import { questionsInTurn } from '../common/prompts';
-import { recordStep } from '../common/recordStep';
+import { questionsInTurn } from '../common/steps/prompts';
+import { recordStep } from '../common/steps/recordStep';
 import type { SituationAnswer } from './item';
 
 export type Show = 'introduction' | 'reading' | 'question';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { QuestionPicture } from '@/answering/widgets/QuestionPicture';
 import { TopicWidgetMainPoint } from '@/answering/widgets/textBoxes';
-import { StepBody } from '../common/StepBody';
+import { StepBody } from '../common/body/StepBody';
 import type { BodyProps } from '../questionType';
 import type { TopicBrief } from './item';
 import type { Show } from './steps';

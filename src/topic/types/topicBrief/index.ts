@@ -1,7 +1,7 @@
 /** Topic brief: the student talks about a topic, with some points and a picture to go by. */
 import { recorded } from '@/answering/slots';
 import { lazyView } from '@/platform/nav';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import { questionType } from '../questionType';
 import { type TopicBrief, topicBriefItem } from './item';
 import { parseTopicBrief } from './parse';

@@ -3,8 +3,8 @@ import { int, nameConf, text } from '@/answering/questionFields';
 import { field, maybe, sparse } from '@/base/codec';
 import { isNotEmpty } from '@/base/text';
 import { topicHintHead, topicRecord } from '../../model/records';
-import { commonKeys } from '../common/questionFile';
-import { answerPairs } from '../common/spokenFile';
+import { commonKeys } from '../common/parse/questionFile';
+import { answerPairs } from '../common/parse/spokenFile';
 import type { ParseContext } from '../questionType';
 import { type TopicBrief, topicBriefItem } from './item';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { countdown, play } from '@/answering/steps';
-import { questionEntry } from '../common/questionFile';
+import { questionEntry } from '../common/parse/questionFile';
 import { parseTopicBrief } from './parse';
 import { topicBriefSteps } from './steps';
 

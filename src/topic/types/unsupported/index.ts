@@ -3,7 +3,7 @@ import { nameConf } from '@/answering/questionFields';
 import { field, sparse } from '@/base/codec';
 import { lazyView } from '@/platform/nav';
 import { plainItem } from '../../model/records';
-import { stepPage } from '../common/stepPage';
+import { stepPage } from '../common/body/stepPage';
 import type { QuestionType } from '../questionType';
 
 const questionFile = sparse({ nameConf: field('name_conf', nameConf) });

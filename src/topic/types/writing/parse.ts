@@ -1,6 +1,6 @@
 import { string, text, textForm } from '@/answering/questionFields';
 import { list, sparse } from '@/base/codec';
-import { commonKeys } from '../common/questionFile';
+import { commonKeys } from '../common/parse/questionFile';
 import { topicWriting, type Writing, writingItem } from './item';
 
 const questionFile = sparse({
