@@ -11,8 +11,7 @@ import type { Question } from './worker';
 
 /**
  * Free speech, of kind "freedom", takes a large recogniser. It is fetched once, kept on the device, and
- * works for the pages on which students speak freely, in a worker. Without it only the sentences that
- * the coach expects are understood.
+ * works in a worker for the pages on which students speak freely.
  */
 class Dictator {
   /**

@@ -16,7 +16,7 @@ import { untilFinished } from './untilFinished';
 
 const slideOut = 350;
 
-/** Scores what is only recorded so far. Gives nothing when it holds no sentence; the student has read why. */
+/** Scores a recording. Gives nothing when there is no sentence in it; the student has read why. */
 type Understand = (recording: string) => Promise<EvaluateResult | undefined>;
 
 /** What was said, and how it travels: a turn is the student's sentence and the coach's answer to it. */
@@ -63,8 +63,8 @@ export class Conversation {
     if (!unsent) return;
     const { recording, analysis, replacedId } = unsent;
     const said = this.messages.items ?? [];
-    // The server has it, and only its reply was lost.
-    if (said.some((message) => message.recording === (analysis?.audioUrl || recording))) {
+    // The server may have it, and only its reply was lost.
+    if (analysis?.audioUrl && said.some((message) => message.recording === analysis.audioUrl)) {
       this.forget();
       return;
     }
@@ -75,7 +75,7 @@ export class Conversation {
     this.usableRound -= 1;
     const before = said.slice(replaced + 1);
     this.messages.items = [message, ...before];
-    // Who only recorded it is understood better so.
+    // The sentence may still have to be understood.
     if (before[0]) void this.expectAnswer(before[0], this.owner);
   }
 

@@ -18,7 +18,10 @@ export class SpokenToolSpeech {
   @observableRef accessor recording: Recording | undefined;
   private cancelling = new AbortController();
 
-  /** Nobody is listened to behind another page, nor in the background: what was said until then counts. */
+  /**
+   * Nobody is listened to behind another page, nor in the background. What was said until then is sent:
+   * a call leaves no time for more.
+   */
   constructor(private readonly route: Route) {
     const { signal } = route;
     reaction(

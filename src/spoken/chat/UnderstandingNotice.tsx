@@ -16,7 +16,9 @@ export const UnderstandingNotice = observer(() => {
   if (typeof state === 'number') {
     return (
       <p className={css.notice}>
-        首次对话需下载语音识别 {Math.trunc(state * modelSize)}/{modelSize} MB
+        {state < 1
+          ? `首次对话需下载语音识别 ${Math.trunc(state * modelSize)}/${modelSize} MB`
+          : '首次对话正在准备语音识别'}
         <ProgressBar done={state} total={1} height={4} />
       </p>
     );
