@@ -118,6 +118,7 @@ test('an essay in a paper outlives a crash and a refusal, is photographed instea
   await button(page, '已检查无误，提交批改').click();
   await button(page, '交卷并查看结果').click();
   await expect(page.getByText('服务器正忙')).toBeVisible();
+  await button(page, '稍后再交').click();
   await accept();
 
   await open();
