@@ -1,5 +1,5 @@
 import tokenizer from 'llama-tokenizer-js';
-import { decode, type Logits, type Past } from './languageModel.ts';
+import { decode, type Next, type Past } from './languageModel.ts';
 
 export interface Variant {
   text: string;
@@ -23,22 +23,31 @@ interface Row {
 
 /** A sentence that was read once, so that its variants are quickly compared with it. */
 export class Reading {
+  /** The next one mostly begins as the last one did. */
+  private static last?: Reading;
   /** How likely each token is after those before it, as a logarithm. */
   private readonly weights: number[];
 
   private constructor(
     private readonly before: string,
     private readonly tokens: number[],
-    private readonly logits: Logits,
+    /** What may follow each of the tokens. */
+    private readonly nexts: Next[],
     private readonly past: Past,
   ) {
-    this.weights = tokens.map((token, at) => (at ? logits.weigh(0, at - 1, token) : 0));
+    this.weights = tokens.map((token, at) => nexts[at - 1]?.weigh(token) ?? 0);
   }
 
   static async of(sentence: string, before: string): Promise<Reading> {
+    const { last } = Reading;
     const tokens = encode(before + sentence);
-    const { logits, past } = await decode([tokens]);
-    return new Reading(before, tokens, logits, past);
+    const differs = tokens.findIndex((token, at) => token !== last?.tokens[at]);
+    const known = last ? Math.max(0, differs < 0 ? tokens.length - 1 : differs) : 0;
+    const { logits, past } = await decode([tokens.slice(known)], last?.past, known);
+    const news = tokens.slice(known).map((_, at) => logits.after(0, at));
+    const nexts = [...(last?.nexts.slice(0, known) ?? []), ...news];
+    Reading.last = new Reading(before, tokens, nexts, past);
+    return Reading.last;
   }
 
   /** How likely its tokens are in the mean. */
@@ -57,7 +66,7 @@ export class Reading {
       for (const [place, { at, tokens, from, to, first, rival }] of rows.entries()) {
         const rest = tokens
           .slice(from + 1, to)
-          .map((token, next) => logits.weigh(place, from + next - known, token));
+          .map((token, next) => logits.after(place, from + next - known).weigh(token));
         gains[at] = first + sum(rest) - rival;
       }
     }
@@ -79,7 +88,7 @@ export class Reading {
     const tokens = encode(this.before + text);
     const from = tokens.findIndex((token, place) => token !== this.tokens[place]);
     if (from < 0) return undefined;
-    const first = this.logits.weigh(0, from - 1, tokens[from] as number);
+    const first = this.nexts[from - 1]?.weigh(tokens[from] as number) ?? 0;
     const [own = 0, next = 0, second = 0] = this.weights.slice(from);
     // A rough guess spares most of the work: it neither begins better, nor was what follows a surprise.
     if (first - own - (next + second) / 2 < margin - 0.6) return undefined;

@@ -12,12 +12,10 @@ const linesOf = (file: string) =>
     .split('\n');
 
 test('right sentences stay as they are', async () => {
-  const changed: string[] = [];
-  for (const sentence of linesOf('right.txt')) {
-    const { text } = await correct(sentence);
-    if (text !== sentence) changed.push(`${sentence} → ${text}`);
-  }
-  expect(changed).toEqual([]);
+  const sentences = linesOf('right.txt');
+  // All at once, as essays of a whole class come.
+  const corrected = await Promise.all(sentences.map((sentence) => correct(sentence)));
+  expect(corrected.map(({ text }) => text)).toEqual(sentences);
 });
 
 test('typical mistakes are mended, each with a reason', async () => {

@@ -5,22 +5,18 @@
 import { readFileSync } from 'node:fs';
 import { env, InferenceSession, Tensor } from 'onnxruntime-web';
 import { dictationFiles } from '../../scripts/dictationModel.ts';
+import { silence } from './silence.ts';
 
 export type Past = Record<string, Tensor>;
 
 // More threads would hold up each other on a busy server.
 env.wasm.numThreads = 1;
-const open = (file: URL) => InferenceSession.create(new Uint8Array(readFileSync(file)));
-const decoder = await open(dictationFiles.decoder);
-const silence = await hearSilence();
-
-async function hearSilence(): Promise<Tensor> {
-  const encoder = await open(dictationFiles.encoder);
-  const samples = new Tensor('float32', new Float32Array(3200), [1, 3200]);
-  const { last_hidden_state } = await encoder.run({ input_values: samples });
-  await encoder.release();
-  return last_hidden_state as Tensor;
-}
+const decoder = await InferenceSession.create(new Uint8Array(readFileSync(dictationFiles.decoder)));
+const nothingHeard = new Tensor(
+  'float32',
+  silence.map((value) => value / 100),
+  [1, 1, silence.length],
+);
 
 const noPast: Past = Object.fromEntries(
   decoder.inputMetadata.flatMap((input) => {
@@ -30,20 +26,32 @@ const noPast: Past = Object.fromEntries(
   }),
 );
 
+let running: Promise<unknown> = Promise.resolve();
+
 /** Reads rows of tokens at once, each after the same first `length` tokens of a past. */
-export async function decode(rows: number[][], past = noPast, length = 0) {
+export function decode(...what: Parameters<typeof run>): ReturnType<typeof run> {
+  // The runtime fails when it is asked again before it has answered.
+  const result = running.then(() => run(...what));
+  running = result.catch(() => {});
+  return result;
+}
+
+async function run(rows: number[][], past = noPast, length = 0) {
   const longest = Math.max(...rows.map((row) => row.length));
   const tokens = new BigInt64Array(rows.length * longest);
   for (const [at, row] of rows.entries()) tokens.set(row.map(BigInt), at * longest);
   const output = await decoder.run({
     input_ids: new Tensor('int64', tokens, [rows.length, longest]),
-    encoder_hidden_states: repeat(silence, rows.length),
+    encoder_hidden_states: repeat(nothingHeard, rows.length),
     use_cache_branch: new Tensor('bool', [length > 0]),
     ...(length ? cut(past, length, rows.length) : noPast),
   });
   const present = Object.keys(noPast).map((name) => [
     name,
-    output[name.replace('past_key_values', 'present')],
+    // What was heard stays the same, and is only told once.
+    length && name.includes('encoder')
+      ? past[name]
+      : output[name.replace('past_key_values', 'present')],
   ]);
   return {
     logits: new Logits(output.logits as Tensor),
@@ -51,20 +59,27 @@ export async function decode(rows: number[][], past = noPast, length = 0) {
   };
 }
 
-/** How likely the model finds each token at each place. */
+/** How likely the model finds each token after those of a row. */
 export class Logits {
-  private readonly totals = new Map<number, number>();
-
   constructor(private readonly tensor: Tensor) {}
 
-  /** The logarithm of how likely a token is after the one at a place. */
-  weigh(row: number, at: number, token: number): number {
+  after(row: number, at: number): Next {
     const [, length = 0, size = 0] = this.tensor.dims;
-    const scores = this.tensor.data as Float32Array;
     const start = (row * length + at) * size;
-    const total = this.totals.get(start) ?? logSum(scores.subarray(start, start + size));
-    this.totals.set(start, total);
-    return (scores[start + token] as number) - total;
+    return new Next((this.tensor.data as Float32Array).subarray(start, start + size));
+  }
+}
+
+/** What may come next at one place. */
+export class Next {
+  private total?: number;
+
+  constructor(private readonly scores: Float32Array) {}
+
+  /** The logarithm of how likely a token is. */
+  weigh(token: number): number {
+    this.total ??= logSum(this.scores);
+    return (this.scores[token] as number) - this.total;
   }
 }
 

@@ -3,7 +3,7 @@ import * as harper from 'harper.js';
 import { binary } from 'harper.js/binary';
 import type { Fault } from './Draft.ts';
 import { distance } from './distance.ts';
-import { wrongPlurals } from './forms.ts';
+import { wrongPasts, wrongPlurals } from './forms.ts';
 import { chineseWords, counts } from './frequency.ts';
 import type { Edit } from './mistakes/index.ts';
 
@@ -25,8 +25,8 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
       }
       // What has a capital within a sentence is a name.
       const isName = start > 0 && /^[A-Z]/.test(from);
-      const isSpelling = /^(?:SpellCheck|SplitWords)$/.test(rule) && !wrongPlurals.has(from);
-      if (isName || from.length < 2 || !isSpelling) continue;
+      const isForm = wrongPlurals.has(from) || wrongPasts.has(from);
+      if (isName || from.length < 2 || isForm || !spelling.test(rule)) continue;
       const offered = lint.suggestions().map((offer) => offer.get_replacement_text());
       edits.push(...spellings(from, offered).map((edit) => ({ ...edit, start, end })));
       if (/^[a-z]/.test(from) && !counts.has(from)) {
@@ -36,6 +36,8 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
   }
   return { edits, doubts };
 }
+
+const spelling = /^(?:SpellCheck|SplitWords)$/;
 
 /** Known words that are written much the same. */
 function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>[] {
@@ -71,15 +73,6 @@ const shortForms = new Map(
     .map((form) => [form.toLowerCase().replace("'", ''), form]),
 );
 
-const linter = new harper.LocalLinter({ binary, dialect: harper.Dialect.British });
-await linter.setup();
-await linter.importWords([
-  ...'dreamed learned favorite color center gray neighbor honor labor theater traveler traveled traveling program jewelry mom math'.split(
-    ' ',
-  ),
-  ...chineseWords,
-]);
-
 /** The rules of the library that are right about what pupils write. */
 const trusted: Record<string, [kind: string, why: string]> = {
   SentenceCapitalization: ['大小写', '句子开头的字母要大写。'],
@@ -101,3 +94,16 @@ const trusted: Record<string, [kind: string, why: string]> = {
   Cant: ['拼写', "can't 中间有撇号。"],
   ItsContraction: ['拼写', "it's 是 it is，its 是“它的”。"],
 };
+
+const linter = new harper.LocalLinter({ binary, dialect: harper.Dialect.British });
+await linter.importWords([
+  ...'dreamed learned favorite color center gray neighbor honor labor theater traveler traveled traveling program jewelry mom math'.split(
+    ' ',
+  ),
+  ...chineseWords,
+]);
+// The other eight hundred rules would take nearly all of the time.
+const rules = Object.keys(await linter.getDefaultLintConfig());
+await linter.setLintConfig(
+  Object.fromEntries(rules.map((rule) => [rule, rule in trusted || spelling.test(rule)])),
+);

@@ -1,18 +1,12 @@
 /** Two whole sentences with only a comma between them: "My father is a doctor, he works hard." */
 import { baseOf, pluralOf, singularOf } from '../language/forms.ts';
 
-const owner = '(?:my|his|her|its|our|their|the|some|many)';
-const person = '(?:I|he|she|it|we|they|you|there|everyone|everybody|nobody)';
-const known = [...baseOf.keys()];
-// After "the old", "house" is no verb.
-const clear = known.filter((word) => !pluralOf.has(word) && !singularOf.has(word));
-const adverb = '(?:(?:also|always|often|usually|never|really|just|still) )?';
-const helper = "am|is|are|was|were|can|could|will|would|should|must|[a-z]+n['’]t";
-const clause = `(?:${person} ${adverb}(?:${helper}|${known.join('|')})|${owner}(?: [a-z]+){1,2} ${adverb}(?:${helper}|${clear.join('|')}))`;
+const person = /^(?:i|he|she|it|we|they|you|there|everyone|everybody|nobody)$/;
+const owner = /^(?:my|his|her|its|our|their|the|some|many)$/;
+const adverb = /^(?:also|always|often|usually|never|really|just|still)$/;
+const helper = /^(?:am|is|are|was|were|can|could|will|would|should|must|[a-z]+n['’]t)$/;
 /** What may stand before the first subject. */
-const opening = `(?:(?:first|second|then|but|and|so|yesterday|today|every day|last [a-z]+),? )?`;
-
-const runOn = new RegExp(`^(${opening}${clause}\\b[^,;:"“]*), (${clause}\\b.*)$`, 'i');
+const opening = /^(?:first|second|then|but|and|so|yesterday|today|every day|last [a-z]+),? /i;
 
 /** Words that let a comma stand between two clauses. */
 const joints =
@@ -23,7 +17,23 @@ const remark =
 
 /** The sentence cut in two; nothing if it is right as it is. */
 export function cutRunOn(sentence: string): string | undefined {
-  const [, first = '', second = ''] = runOn.exec(sentence) ?? [];
-  if (!first || joints.test(first) || remark.test(second)) return undefined;
-  return `${first}. ${second.charAt(0).toUpperCase()}${second.slice(1)}`;
+  const [start = ''] = opening.exec(sentence) ?? [];
+  const [, first = '', second = ''] =
+    /^([^,;:"“]*), ([A-Za-z].*)$/.exec(sentence.slice(start.length)) ?? [];
+  const isRunOn = isClause(first) && isClause(second) && !joints.test(start + first);
+  if (!isRunOn || remark.test(second)) return undefined;
+  return `${start}${first}. ${second.charAt(0).toUpperCase()}${second.slice(1)}`;
+}
+
+/** Whether it begins with a subject and its verb. */
+function isClause(text: string): boolean {
+  const [subject = '', ...rest] = text.toLowerCase().match(/[a-z'’]+/g) ?? [];
+  const verbAt = (place: number) => rest[adverb.test(rest[place] ?? '') ? place + 1 : place] ?? '';
+  const isVerb = (word: string) => helper.test(word) || baseOf.has(word);
+  // After "the old", "house" is no verb.
+  const isClear = (word: string) =>
+    helper.test(word) || (baseOf.has(word) && !pluralOf.has(word) && !singularOf.has(word));
+  return person.test(subject)
+    ? isVerb(verbAt(0))
+    : owner.test(subject) && [1, 2].some((place) => isClear(verbAt(place)));
 }

@@ -23,25 +23,37 @@ const mistakes = [...verbMistakes, ...nounMistakes, ...wordMistakes].sort(
 
 /** All that may be wrong with a sentence; hardly any of it is. */
 export function editsOf(sentence: string, before = ''): Edit[] {
+  const text = before + sentence;
   const edits = new Map<string, Edit>();
   for (const [at, { kind, pattern, offer, why, margin }] of mistakes.entries()) {
-    for (const match of (before + sentence).matchAll(pattern)) {
+    for (const match of matchesFrom(before.length, text, pattern)) {
       const [from] = match;
       const start = match.index - before.length;
-      if (start < 0) continue;
       for (const meant of offer(from)) {
         if (!isPossible(from, meant, start)) continue;
         const to = start ? meant : likeCase(from, meant);
         const edit = { start, end: start + from.length, from, to, kind, margin };
-        const text = withEdit(sentence, edit);
+        const result = withEdit(sentence, edit);
         const reason = typeof why === 'string' ? why : why(to.trim(), from.trim());
-        if (text !== sentence && !edits.has(text)) {
-          edits.set(text, { ...edit, why: reason, place: `${at} ${start}` });
+        if (result !== sentence && !edits.has(result)) {
+          edits.set(result, { ...edit, why: reason, place: `${at} ${start}` });
         }
       }
     }
   }
   return [...edits.values()];
+}
+
+/**
+ * What a pattern finds from a place on, with all that stands before in sight. `matchAll` would copy the
+ * pattern, and a copy is compiled again and again.
+ */
+function* matchesFrom(start: number, text: string, pattern: RegExp) {
+  pattern.lastIndex = start;
+  for (let match = pattern.exec(text); match; match = pattern.exec(text)) {
+    if (!match[0]) pattern.lastIndex += 1;
+    yield match;
+  }
 }
 
 /** Only words before others can be left out, and names stay. */
