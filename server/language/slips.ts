@@ -43,9 +43,11 @@ const spelling = /^(?:SpellCheck|SplitWords)$/;
 function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>[] {
   const word = from.toLowerCase();
   const names = offered.filter((offer) => /^[A-Z][a-z]+$/.test(offer));
+  // A short word with a capital is rather a name, unless everybody uses what it looks like.
+  const rare = /^[A-Z]/.test(from) && from.length < 7 ? 5000 : 100;
   const near = new Map<string, number>();
   for (const [other, count] of [...counts, ...names.map((name) => [name, 1e5] as const)]) {
-    if (count < 100 || Math.abs(other.length - word.length) > 2) continue;
+    if (count < rare || Math.abs(other.length - word.length) > 2) continue;
     const slips = distance(word, other.toLowerCase()) + (other[0] === word[0] ? 0 : 0.5);
     if (slips < (word.length > 4 ? 3 : 2)) near.set(other, 6 * slips - Math.log(count));
   }

@@ -1,5 +1,6 @@
 /** What pupils get wrong in English. Where two kinds offer the same correction, the surer one counts. */
 import { nounMistakes } from './nouns.ts';
+import { subjectMistakes } from './subjects.ts';
 import { verbMistakes } from './verbs.ts';
 import { wordMistakes } from './words.ts';
 
@@ -17,7 +18,7 @@ export interface Edit {
   place: string;
 }
 
-const mistakes = [...verbMistakes, ...nounMistakes, ...wordMistakes].sort(
+const mistakes = [...verbMistakes, ...subjectMistakes, ...nounMistakes, ...wordMistakes].sort(
   (one, other) => one.margin - other.margin,
 );
 
@@ -25,16 +26,20 @@ const mistakes = [...verbMistakes, ...nounMistakes, ...wordMistakes].sort(
 export function editsOf(sentence: string, before = ''): Edit[] {
   const text = before + sentence;
   const edits = new Map<string, Edit>();
-  for (const [at, { kind, pattern, offer, why, margin }] of mistakes.entries()) {
+  for (const [at, { kind, pattern, offer, why, margin, given }] of mistakes.entries()) {
+    if (given && !given(before)) continue;
     for (const match of matchesFrom(before.length, text, pattern)) {
       const [from] = match;
       const start = match.index - before.length;
       for (const meant of offer(from)) {
         if (!isPossible(from, meant, start)) continue;
-        const to = start ? meant : likeCase(from, meant);
-        const edit = { start, end: start + from.length, from, to, kind, margin };
+        const edit = {
+          ...changeOf(start, from, start ? meant : likeCase(from, meant)),
+          kind,
+          margin,
+        };
         const result = withEdit(sentence, edit);
-        const reason = typeof why === 'string' ? why : why(to.trim(), from.trim());
+        const reason = typeof why === 'string' ? why : why(edit.to.trim(), edit.from.trim());
         if (result !== sentence && !edits.has(result)) {
           edits.set(result, { ...edit, why: reason, place: `${at} ${start}` });
         }
@@ -56,9 +61,25 @@ function* matchesFrom(start: number, text: string, pattern: RegExp) {
   }
 }
 
+/** What changes when one text takes the place of another: the words with which both begin stay. */
+function changeOf(start: number, from: string, to: string) {
+  const [old, meant] = [from, to].map((text) => text.split(/(?<= )/)) as [string[], string[]];
+  let same = 0;
+  while (same < Math.min(old.length, meant.length) - 1 && old[same] === meant[same]) same += 1;
+  const place = start + old.slice(0, same).join('').length;
+  return {
+    start: place,
+    end: start + from.length,
+    from: old.slice(same).join(''),
+    to: meant.slice(same).join(''),
+  };
+}
+
 /** Only words before others can be left out, and names stay. */
 function isPossible(from: string, to: string, start: number): boolean {
   if (!to && (!from.endsWith(' ') || !start)) return false;
+  // "Mirror Lake" has no article.
+  if (start && /^(?:an?|the) [A-Z]/.test(to)) return false;
   const names = start ? (from.match(/\b(?!I\b)[A-Z][a-z]+/g) ?? []) : [];
   return names.every((name) => to.includes(name));
 }

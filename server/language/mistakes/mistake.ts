@@ -11,6 +11,8 @@ export interface Mistake {
   why: string | ((to: string, from: string) => string);
   /** How much likelier the language model must find the correction, in nats. */
   margin: number;
+  /** What the sentences before must be like. */
+  given?: (before: string) => boolean;
 }
 
 export const mistake = (
@@ -19,12 +21,14 @@ export const mistake = (
   offer: Mistake['offer'] | string,
   why: Mistake['why'],
   margin: number,
+  given?: Mistake['given'],
 ): Mistake => ({
   kind,
   pattern,
   offer: typeof offer === 'string' ? () => offer.split('|') : offer,
   why,
   margin,
+  given,
 });
 
 /** The word, or what else is looked for, after one of the others. */

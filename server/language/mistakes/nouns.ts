@@ -4,7 +4,9 @@ import { after, confused, mistake, telling } from './mistake.ts';
 
 const a = (next: string) => (/^(?:[aeio]|u(?!se|ni|su)|hour|honest)/i.test(next) ? 'an' : 'a');
 const toPlural = (found: string) =>
-  isUncountable.test(found) ? [] : [pluralOf.get(found.toLowerCase()) ?? []].flat();
+  isUncountable.test(found) || singularOf.has(found.toLowerCase())
+    ? []
+    : [pluralOf.get(found.toLowerCase()) ?? []].flat();
 const toSingular = (found: string) => [singularOf.get(found.toLowerCase()) ?? []].flat();
 const isNoun = (found: string) =>
   pluralOf.has(found.toLowerCase()) || !verbsOf.has(found.toLowerCase());
@@ -15,19 +17,34 @@ const number = (to: string, from: string) =>
 /** Words before a noun. */
 const determiner =
   'an?|the|my|your|his|her|our|their|this|that|these|those|some|any|many|much|every|each|another|both|few|several|all|most|more|one|two|three|four|five|six|seven|eight|nine|ten|of|\\d+';
-const uncountable =
+export const uncountable =
   'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice';
 
 /** Won without an article. */
 const prize = '(?:first|second|third) prize';
 
-const isUncountable = new RegExp(`^(?:${uncountable})$`, 'i');
+export const isUncountable = new RegExp(`^(?:${uncountable})$`, 'i');
+
+/** Places with "the", when somebody goes there. */
+const place =
+  'park|zoo|library|museum|cinema|beach|supermarket|station|airport|market|playground|countryside|gym|bank|post office|bookshop|bookstore|swimming pool|mountains?|river|lake|farm';
+/** Of these there is always one or more: without an article they can't stand alone. */
+const thing =
+  'doctor|teacher|driver|nurse|writer|singer|scientist|engineer|student|boy|girl|man|woman|person|child|friend|brother|sister|cousin|neighbour|dog|cat|bird|pet|rabbit|car|bike|house|room|box|bag|book|pen|letter|story|song|film|movie|photo|picture|present|gift|cake|apple|banana|egg|hobby|dream|idea|plan|question|problem|mistake|job|party|picnic|game|match|trip|computer|phone|camera|toy|kite|tree|flower|garden|school|city|town|village|country|factory|club|team|member|habit|cold|fever|headache|chance|reason|way|word|sentence|festival|umbrella|ticket|map|diary|notebook|hero|player|actor|policeman|farmer|worker|cook|leader';
 
 const adjective =
   '(?: (?:good|best|new|old|young|big|small|little|other|different|great|nice|long|short|[a-z]+(?:ful|ous|ive|ing|est|al|ic)))?';
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('冠词', new RegExp(`(?<=\\b(?:go|goes|went|going|gone|come|came|get|got|way|trip|walk|walked|drive|drove|ran|run|arrive|arrived) (?:to|at|in|into) )(?=(?:${place})\\b(?! [a-z]+ing\\b))`, 'gi'), 'the |a ', '去的是大家都知道的地方，前面加 the。', -3),
+  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|are|was|be|become|became|buy|buys|bought|want|wants|need|needs|saw|make|makes|made|draw|drew|wrote|write|like|as|got|keep|kept|find|found|with|without) (?:(?:very )?(?:good|best|new|old|big|small|little|great|nice|beautiful|lovely|interesting|important|happy|famous|close|bad|different|special|useful|popular|kind|clever|long|short|young|[a-z]+ful|[a-z]+ous) )?)(?=(?:${thing})(?:[.,!?]| (?:and|but|because|when|in|on|at|to|of|who|which|that|so|called|named|for|from|like|with|near|every|last|yesterday)\\b))`, 'gi'), 'a |an |the ', '单数的可数名词前面要有 a、an 或 the。', -0.5),
+  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|was|be|become|became|buy|bought|want|need|saw|make|made|wrote|write) )(?=(?:good|best|new|old|big|small|great|nice|beautiful|interesting|important|happy|famous|close|bad|special|useful|clever|long|short|young|[a-z]+ful|[a-z]+ous) (?:${thing})(?:[.,!?]| (?:and|but|because|when|in|on|at|to|of|who|which|that|so|called|named|for|from|with)\\b))`, 'gi'), 'a |an |the ', '单数的可数名词前面要有 a、an 或 the。', -1),
+  mistake('冠词', /(?<=\b(?:use|uses|used|using|on|surf|surfing|from|has|have|about|for|at) )(?=internet\b)/gi, 'the ', '“互联网”前面要加 the。', -4),
+  mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )(?:an? )?(?=(?:important|big|key|great) (?:part|role)\b)/gi, 'an |a ', '“起作用”是 play a part。', -4),
+  mistake('冠词', /(?<=\b(?:for|after|in|take|takes|took|spend|spent) )(?=(?:long|short) time\b)/gi, 'a ', 'time 前面有 long、short 时要加 a。', -4),
+  mistake('名词单复数', after('every|each|another', telling), toSingular, '后面用单数名词。', -1.5),
+  mistake('数量词', new RegExp(`(?<=\\btoo )many(?= (?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'much', '后面的名词不可数，用 much。', -4),
   mistake('名词单复数', new RegExp(`\\b(?:${[...wrongPlurals.keys()].join('|')})\\b(?!')`, 'gi'), (found) => [wrongPlurals.get(found.toLowerCase()) ?? ''], (to, from) => `没有 ${from} 这种写法，复数是 ${to}。`, -6),
   mistake('数量词', /(?<=\b(?:two|three|four|five|six|seven|eight|nine|ten|several) )(?:bread|advice|news|information|homework|housework|furniture|luggage|music|paper|meat|water|milk|juice|rice)\b(?! (?!this)[a-z]+s\b)/gi, (found) => [`${/water|milk|juice/i.test(found) ? 'glasses' : /rice/i.test(found) ? 'bowls' : 'pieces'} of ${found}`], (to) => `后面的名词不可数，数量要这样说：${to}。`, -7),
   mistake('数量词', new RegExp(`\\bmany (?=(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'a lot of |much ', '后面的名词不可数，不用 many。', -1),

@@ -10,6 +10,7 @@ import {
   wrongPasts,
 } from '../forms.ts';
 import { after, confused, mistake, telling } from './mistake.ts';
+import { uncountable } from './nouns.ts';
 
 const lastWord = (text: string) => text.toLowerCase().split(' ').at(-1) ?? '';
 /** The forms of what is found, "to" or "be" before it aside. */
@@ -96,8 +97,58 @@ const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) 
 /** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
 const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
 
+/** Whether the last sentences tell what happened, and nothing else. */
+function isStory(before: string): boolean {
+  const last = before
+    .split(/(?<=[.!?]["”]?) /)
+    .filter(Boolean)
+    .slice(-3);
+  const isPast = (sentence: string) => toldPast.test(sentence);
+  return last.filter(isPast).length >= Math.min(2, last.length) && isPast(last.at(-1) ?? '');
+}
+const toldPast = new RegExp(`\\b(?:${told})`, 'i');
+/** Where nobody speaks about now, nor in general. */
+const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
+
+const toOne = (found: string) => [
+  /^are/i.test(found) ? found.replace(/are/i, 'is') : found.replace(/were/i, 'was'),
+];
+/** "went" and "got", but not "left" and "found", which are more than that. */
+const goneWrong = new Set(
+  pasts.filter(
+    (past) =>
+      !/^(?:left|found|saw|felt|fell|lay|bound|rose|thought|cost|ground|wound|held|lost)$/.test(
+        past,
+      ),
+  ),
+);
+/** Who is never the one to whom something is done. */
+const subject =
+  '(?<=(?:^|[.!?,] |\\b(?:and|but|so|because|that|when|if|think|know) )(?:i|he|she|we|they) )';
+
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('时态', within(`(?<=\\b(?:i|we|he|she|they|it|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone) ${often}|\\band )${only}${event}`), toPast, past, -0.5, isStory),
+  mistake('时态', within(`(?<=\\b(?:i|we|he|she|they|it|there|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone) ${often}|\\band )${only}${deed}`), toPast, past, 0.7, isStory),
+  mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
+  mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
+  mistake('there be', new RegExp(`(?<=\\bthere )(?:are|were|aren't|weren't)(?= (?:(?:a lot of|lots of|some|any|much|so much|too much|a little|no) )?(?:[a-z]+ )?(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => toOne(found), '后面的名词不可数，用 there is。', -3),
+  mistake('there be', /(?<=\bthere )(?:are|were)(?= (?:an?|one) (?!lot|few|number|couple|dozen|hundred|thousand|group|million|variety|great|large)[a-z]+)/gi, toOne, '后面只有一个，用 there is。', -3),
+  mistake('动词', /(?<=\b(?:have|has)(?=n't|\b) )not (?=(?:money|time|friends|brothers|sisters|homework|enough|food|water)\b)/gi, 'no |any ', '“没有”是 have no 或 don’t have。', -3),
+  mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -6),
+  mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent) (?:(?!to )[a-z]+ ){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
+  mistake('动名词', after('(?:look|looks|looking|looked) forward to', word), (found) => (isBase(found) ? to('ing')(found) : []), 'look forward to 后面的动词用 -ing 形式。', -3),
+  mistake('动名词', after('instead of|without|by|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
+  mistake('不定式', after("(?:ask|asks|asked|tell|tells|told|want|wants|wanted|encourage[sd]?|allow(?:s|ed)?|advise[sd]?|invite[sd]?|teach(?:es)?|taught|order(?:s|ed)?|expect(?:s|ed)?|would like) (?:me|you|him|her|us|them|people|students|everyone)", word), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '“让某人做”这里要用 to do。', -1),
+  mistake('不定式', after("forgets?|forgot|needs?|needed|wants?|wanted|decides?|decided|plans?|planned|hopes?|hoped|would like|learn|learned|learnt|promised?|refused?|can't wait|have time|has time|had time|time for (?:us|me|you)|(?:it's|it is|was) time|encouraged? (?:me|us|him|her|them)", word), (found) => (isBase(found) && !(pluralOf.has(found) && !/^(?:go|do|help|visit|talk|play|look|work)$/.test(found)) ? [`to ${found}`] : []), '两个动词连在一起，后一个前面加 to。', -1),
+  mistake('情态动词', after(`(?:can|could|will|would|should|must|may|might|(?:ca|wo|do|does|did|could|would|should)n't|cannot)(?: not)?${adverb}`, word), (found) => (singularOf.has(found) || isBase(found) ? [] : to('base')(found)), '情态动词和 do、does、did 后面用动词原形。', -3),
+  mistake('不定式', /(?<=\bto )[a-z]+\b/gi, (found) => (goneWrong.has(found) ? to('base')(found) : []), 'to 后面用动词原形。', -2),
+  mistake('完成时', after("(?:have|has|had|[a-z]+'ve)(?: never| ever| already| just| also)?", word), (found) => (onlyPasts.includes(found) || (isBase(found) && !pluralOf.has(found)) ? to('done')(found) : []), 'have、has、had 后面用过去分词。', -1),
+  mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
+  mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
+  mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -2),
+  mistake('动词', /(?<=\b(?:am|is|are|was|were) )become\b/gi, 'becoming', 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
+  mistake('缺少动词', new RegExp(`${subject}(?=(?:(?:very|so|too|really|also|not|always) )?(?:good at|afraid of|interested in|proud of|late for|angry with|busy|ready|glad|sorry|happy|sad|angry|ill|tired|hungry|excited|nervous|kind(?! of)|friendly|tall|thin|strong|clever|polite|helpful|lazy|beautiful|famous|free|sure)\\b(?! [a-z]+s? (?:is|are)\\b))`, 'gi'), 'is |am |are |was |were ', '形容词前面要有 be 动词。', -3),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
   mistake('被动语态', /(?<=\b(?:i|you|he|she|we|they|(?:my|his|her|our) (?:[a-z]+ )?[a-z]+) )(?<!\b(?:am|is|are|was|were|be|been|being|not|first|new|newly) )born\b/gi, 'was born|were born', '“出生”用 be born，前面要有 was 或 were。', -3),
@@ -119,7 +170,7 @@ export const verbMistakes = [
   mistake('助动词', /\b(?:am|is|are) not (?=(?:like(?! (?:my|your|his|her|our|their|me|him|us|them|an?)\b)|want|have|know|think|need|agree)\b)/gi, "don't |doesn't ", '一般动词的否定用 do not、does not。', -2),
   mistake(
     '缺少动词',
-    /\b(?:don't|doesn't|didn't) [a-z]+\b/gi,
+    /\b(?:don't|doesn't|didn't) (?!be\b)[a-z]+\b/gi,
     (found) => {
       const state = lastWord(found);
       const isState = degreesOf(state).er && !verbsOf.has(state);
@@ -161,7 +212,7 @@ export const verbMistakes = [
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.8),
   mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 2.8),
   mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 2.8),
-  mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, (found) => [found === 'has' ? 'is' : 'am'], '说年龄用 be 动词。', -9),
+  mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', within(saidPast + event), toPast, past, 0),
   mistake('时态', within(saidPast + deed), toPast, past, 1.5),
   mistake('时态', within(story + event), toPast, past, 1.7),
