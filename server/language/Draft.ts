@@ -33,7 +33,7 @@ export class Draft {
   }
 
   /** Makes those of the edits that are surely right, unless a surer one is near, and gives them back. */
-  async mend(edits: Edit[], apart = 12): Promise<Edit[]> {
+  async mend(edits: Edit[], apart = 16): Promise<Edit[]> {
     const open = edits.filter((edit) => !this.mended.some((place) => touches(edit, place)));
     if (!open.length) return [];
     const reading = await Reading.of(this.text, this.before);

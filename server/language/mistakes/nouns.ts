@@ -25,6 +25,8 @@ const prize = '(?:first|second|third) prize';
 
 export const isUncountable = new RegExp(`^(?:${uncountable})$`, 'i');
 
+const withArticle = (found: string) => [`${a(found)} ${found}`, `the ${found}`];
+
 /** Places with "the", when somebody goes there. */
 const place =
   'park|zoo|library|museum|cinema|beach|supermarket|station|airport|market|playground|countryside|gym|bank|post office|bookshop|bookstore|swimming pool|mountains?|river|lake|farm';
@@ -32,16 +34,25 @@ const place =
 const thing =
   'doctor|teacher|driver|nurse|writer|singer|scientist|engineer|student|boy|girl|man|woman|person|child|friend|brother|sister|cousin|neighbour|dog|cat|bird|pet|rabbit|car|bike|house|room|box|bag|book|pen|letter|story|song|film|movie|photo|picture|present|gift|cake|apple|banana|egg|hobby|dream|idea|plan|question|problem|mistake|job|party|picnic|game|match|trip|computer|phone|camera|toy|kite|tree|flower|garden|school|city|town|village|country|factory|club|team|member|habit|cold|fever|headache|chance|reason|way|word|sentence|festival|umbrella|ticket|map|diary|notebook|hero|player|actor|policeman|farmer|worker|cook|leader';
 
+const quality =
+  '(?:good|best|new|old|big|small|little|great|nice|beautiful|lovely|interesting|important|happy|famous|close|bad|different|special|useful|popular|kind|clever|long|short|young|[a-z]+ful|[a-z]+ous)';
+/** What may follow a noun that belongs to none after it. */
+const next =
+  '(?:and|but|because|when|in|on|at|to|of|who|which|that|so|called|named|for|from|like|with|near|every|last|yesterday|instead)\\b';
+/** After "in" and "to" they need no article. */
+const bare =
+  '(?<=\\b(?:in|to|at|from|after|before|of) )(?:hospital|school|bed|class|home|town|work|church|prison|university|college|sea)\\b';
+
 const adjective =
   '(?: (?:good|best|new|old|young|big|small|little|other|different|great|nice|long|short|[a-z]+(?:ful|ous|ive|ing|est|al|ic)))?';
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|are|was|be|become|became|buy|buys|bought|want|wants|need|needs|saw|make|makes|made|draw|drew|wrote|write|ride|rides|rode|like|as|got|keep|kept|find|found|with|without) (?:(?:very )?${quality} )?)(?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', -0.5),
+  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|was|be|become|became|buy|bought|want|need|saw|make|made|wrote|write|got|with) )(?:very )?${quality} (?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', -1),
   mistake('冠词', new RegExp(`(?<=\\b(?:go|goes|went|going|gone|come|came|get|got|way|trip|walk|walked|drive|drove|ran|run|arrive|arrived) (?:to|at|in|into) )(?=(?:${place})\\b(?! [a-z]+ing\\b))`, 'gi'), 'the |a ', '去的是大家都知道的地方，前面加 the。', -3),
-  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|are|was|be|become|became|buy|buys|bought|want|wants|need|needs|saw|make|makes|made|draw|drew|wrote|write|like|as|got|keep|kept|find|found|with|without) (?:(?:very )?(?:good|best|new|old|big|small|little|great|nice|beautiful|lovely|interesting|important|happy|famous|close|bad|different|special|useful|popular|kind|clever|long|short|young|[a-z]+ful|[a-z]+ous) )?)(?=(?:${thing})(?:[.,!?]| (?:and|but|because|when|in|on|at|to|of|who|which|that|so|called|named|for|from|like|with|near|every|last|yesterday)\\b))`, 'gi'), 'a |an |the ', '单数的可数名词前面要有 a、an 或 the。', -0.5),
-  mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|was|be|become|became|buy|bought|want|need|saw|make|made|wrote|write) )(?=(?:good|best|new|old|big|small|great|nice|beautiful|interesting|important|happy|famous|close|bad|special|useful|clever|long|short|young|[a-z]+ful|[a-z]+ous) (?:${thing})(?:[.,!?]| (?:and|but|because|when|in|on|at|to|of|who|which|that|so|called|named|for|from|with)\\b))`, 'gi'), 'a |an |the ', '单数的可数名词前面要有 a、an 或 the。', -1),
-  mistake('冠词', /(?<=\b(?:use|uses|used|using|on|surf|surfing|from|has|have|about|for|at) )(?=internet\b)/gi, 'the ', '“互联网”前面要加 the。', -4),
-  mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )(?:an? )?(?=(?:important|big|key|great) (?:part|role)\b)/gi, 'an |a ', '“起作用”是 play a part。', -4),
+  mistake('冠词', /(?<=(?:^|[,.] |\b(?:use|uses|used|using|on|surf|surfing|from|has|have|about|for|at) ))internet\b/gi, (found) => [`the ${found}`], '“互联网”前面要加 the。', -4),
+  mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )(?=(?:important|big|key|great) (?:part|role)\b)/gi, 'an |a ', '“起作用”是 play a part。', -4),
   mistake('冠词', /(?<=\b(?:for|after|in|take|takes|took|spend|spent) )(?=(?:long|short) time\b)/gi, 'a ', 'time 前面有 long、short 时要加 a。', -4),
   mistake('名词单复数', after('every|each|another', telling), toSingular, '后面用单数名词。', -1.5),
   mistake('数量词', new RegExp(`(?<=\\btoo )many(?= (?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'much', '后面的名词不可数，用 much。', -4),
@@ -83,6 +94,6 @@ export const nounMistakes = [
   mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
   mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
   mistake('冠词', /\b(?:an?) (?=(?:most|best|worst|only|same|first|[a-z]+est) )/gi, 'the ', '最高级、序数词和 only、same 前面用 the。', 1),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b)${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
 ];

@@ -97,18 +97,23 @@ const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) 
 /** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
 const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
 
-/** Whether the last sentences tell what happened, and nothing else. */
-function isStory(before: string): boolean {
+/** Whether the last sentences, so many at least, tell what happened. */
+const isStory = (least: number) => (before: string) => {
   const last = before
     .split(/(?<=[.!?]["”]?) /)
     .filter(Boolean)
     .slice(-3);
-  const isPast = (sentence: string) => toldPast.test(sentence);
-  return last.filter(isPast).length >= Math.min(2, last.length) && isPast(last.at(-1) ?? '');
-}
-const toldPast = new RegExp(`\\b(?:${told})`, 'i');
+  const isPast = (sentence = '') => toldPast.test(sentence);
+  return last.filter(isPast).length >= least && isPast(last.at(-1));
+};
+const toldPast = new RegExp(
+  `\\b(?:${told}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?:${pasts.join('|')})\\b)`,
+  'i',
+);
 /** Where nobody speaks about now, nor in general. */
 const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
+
+const doing = `(?<=\\b(?:i|we|he|she|they|it|there|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone|[a-z]+ly,?) ${often}|\\band )${only}`;
 
 const toOne = (found: string) => [
   /^are/i.test(found) ? found.replace(/are/i, 'is') : found.replace(/were/i, 'was'),
@@ -128,15 +133,22 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
-  mistake('时态', within(`(?<=\\b(?:i|we|he|she|they|it|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone) ${often}|\\band )${only}${event}`), toPast, past, -0.5, isStory),
-  mistake('时态', within(`(?<=\\b(?:i|we|he|she|they|it|there|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone) ${often}|\\band )${only}${deed}`), toPast, past, 0.7, isStory),
+  mistake('时态', within(doing + event), toPast, past, -2.2, isStory(3)),
+  mistake('时态', within(doing + event), toPast, past, -0.5, isStory(1)),
+  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), toPast, past, 0.2, isStory(2)),
+  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 1, isStory(2)),
+  mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 0.2),
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
+  mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
+  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,7}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
+  mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
   mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
   mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
   mistake('there be', new RegExp(`(?<=\\bthere )(?:are|were|aren't|weren't)(?= (?:(?:a lot of|lots of|some|any|much|so much|too much|a little|no) )?(?:[a-z]+ )?(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => toOne(found), '后面的名词不可数，用 there is。', -3),
   mistake('there be', /(?<=\bthere )(?:are|were)(?= (?:an?|one) (?!lot|few|number|couple|dozen|hundred|thousand|group|million|variety|great|large)[a-z]+)/gi, toOne, '后面只有一个，用 there is。', -3),
   mistake('动词', /(?<=\b(?:have|has)(?=n't|\b) )not (?=(?:money|time|friends|brothers|sisters|homework|enough|food|water)\b)/gi, 'no |any ', '“没有”是 have no 或 don’t have。', -3),
   mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -6),
-  mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent) (?:(?!to )[a-z]+ ){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
+  mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent)(?: (?!to )[a-z]+){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
   mistake('动名词', after('(?:look|looks|looking|looked) forward to', word), (found) => (isBase(found) ? to('ing')(found) : []), 'look forward to 后面的动词用 -ing 形式。', -3),
   mistake('动名词', after('instead of|without|by|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
   mistake('不定式', after("(?:ask|asks|asked|tell|tells|told|want|wants|wanted|encourage[sd]?|allow(?:s|ed)?|advise[sd]?|invite[sd]?|teach(?:es)?|taught|order(?:s|ed)?|expect(?:s|ed)?|would like) (?:me|you|him|her|us|them|people|students|everyone)", word), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '“让某人做”这里要用 to do。', -1),
@@ -146,7 +158,7 @@ export const verbMistakes = [
   mistake('完成时', after("(?:have|has|had|[a-z]+'ve)(?: never| ever| already| just| also)?", word), (found) => (onlyPasts.includes(found) || (isBase(found) && !pluralOf.has(found)) ? to('done')(found) : []), 'have、has、had 后面用过去分词。', -1),
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
-  mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -2),
+  mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -5),
   mistake('动词', /(?<=\b(?:am|is|are|was|were) )become\b/gi, 'becoming', 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
   mistake('缺少动词', new RegExp(`${subject}(?=(?:(?:very|so|too|really|also|not|always) )?(?:good at|afraid of|interested in|proud of|late for|angry with|busy|ready|glad|sorry|happy|sad|angry|ill|tired|hungry|excited|nervous|kind(?! of)|friendly|tall|thin|strong|clever|polite|helpful|lazy|beautiful|famous|free|sure)\\b(?! [a-z]+s? (?:is|are)\\b))`, 'gi'), 'is |am |are |was |were ', '形容词前面要有 be 动词。', -3),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -5),

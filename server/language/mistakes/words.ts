@@ -39,6 +39,9 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('介词', /(?<=\b(?:buy|bought|make|made|cook|cooked|get|got) (?:an?|some|the|many|two) (?:[a-z]+ ){1,2})to (?=(?:me|him|her|us|them|you|my|his|our)\b(?! [a-z]+ing\b))/gi, 'for ', '“为某人买、做”用 for。', 0),
+  mistake('词性', /(?<=\b(?:an?|very|is|are|was|so|more|most) )(?:meaning|care|wonder|success|beauty|health|danger|use|help)(?= (?:thing|day|life|person|experience|activity|way|man|woman|girl|boy|city|place|book|lesson|job|food|trip|student)s?\b)/gi, (found) => familyOf(found), (to) => `说“怎么样的”用形容词 ${to}。`, -1),
+  mistake('比较级', /(?<=\b(?:is|was|are|were|be) the )(?!(?:same|only|first|last|new|next|other|old)\b)[a-z]+(?= [a-z]+ in (?:my|our|the) (?:class|school|family|world|team|city|country|village)\b)/gi, (found) => { const { est } = degreesOf(found); return est ? [est] : []; }, '三者以上比较用最高级。', 0),
   mistake('介词', /\b(?:in|on) (?=(?:\d{1,2}:\d\d|(?:about )?(?:\d{1,2}|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve) o'clock|half past|a quarter (?:past|to)|noon|midnight)\b)/gi, 'at ', '几点钟前面用 at。', -4),
   mistake('介词', /\b(?:by|until) (?=(?:\d{1,2}:\d\d|(?:\d{1,2}|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve) o'clock|half past [a-z]+)[^.!?]* (?:go|goes|went|get up|gets up|got up|have|has|had|begins?|began|starts?|started|leaves?|left|came|comes?|met|meet|arrived?)\b)/gi, 'at ', '“在几点”用 at；by 是“不晚于”，until 是“直到”。', -0.5),
   mistake('介词', /(?<=\b(?:get up|gets up|got up|go|goes|went|begins?|began|starts?|started|leaves?|left|came|met|meet|arrived?)(?: [a-z]+){0,3} )(?:by|until) (?=(?:\d{1,2}:\d\d|(?:\d{1,2}|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve) o'clock|half past [a-z]+)\b)/gi, 'at ', '“在几点”用 at；by 是“不晚于”，until 是“直到”。', -0.5),
@@ -153,7 +156,7 @@ export const wordMistakes = [
   mistake('连词', /(?<=(?:^|[.!?] )because\b[^.!?]*, ?)so (?=[a-z])/gi, '', 'because 和 so 不能一起用，留一个就够了。', -6),
   mistake(
     '语序',
-    after(`${wonder} ${asking}`, `(?:is|are|was|were|can|will|should) ${subject}\\b|(?:do|does|did) ${subject} [a-z]+\\b`),
+    after(`${wonder}(?: ${asking} [^.!?]* and)? ${asking}`, `(?:is|are|was|were|can|will|should) ${subject}\\b|(?:do|does|did) ${subject} [a-z]+\\b`),
     (found) => {
       const [first = '', ...rest] = found.split(' ');
       const verb = rest.at(-1) ?? '';
