@@ -13,19 +13,33 @@ import { tidyLine } from './tidy.ts';
 
 /** The text in its paragraphs, one a line; empty if there is none that makes sense. */
 export async function readPhoto(file: string): Promise<string> {
-  const picture = await evenLight(file);
-  const text = await read(picture);
+  let picture = await evenLight(file);
+  let found = await read(picture);
+  if (isSideways(found)) {
+    picture = await quarterTurned(picture);
+    found = await read(picture);
+  }
+  const text = paragraphsOf(found);
   if (!text || knownShare(text) > 0.6) return text;
   // The page may stand on its head. All three colours are the same, so it turns round byte by byte.
-  const turned = await read({ ...picture, data: picture.data.toReversed() });
+  const turned = paragraphsOf(await read({ ...picture, data: picture.data.toReversed() }));
   const [best = ''] = [text, turned].sort((one, other) => knownShare(other) - knownShare(one));
   return knownShare(best) > 0.3 ? best : '';
 }
 
-async function read(picture: Picture): Promise<string> {
+async function read(picture: Picture): Promise<RecognitionResult[]> {
   // Larger pictures are read worse, and with a higher threshold whole lines get lost.
   const detection = { limitType: 'max', maxSideLength: 736, boxScoreThreshold: 0.4 } as const;
-  return paragraphsOf(await (await reader).recognize(picture, { detection }));
+  return (await reader).recognize(picture, { detection });
+}
+
+/** Whether most lines run down or up the picture. */
+const isSideways = (found: RecognitionResult[]) =>
+  found.filter(({ box }) => box.height > box.width).length > found.length / 2;
+
+async function quarterTurned({ width, height, data }: Picture): Promise<Picture> {
+  const turned = sharp(data, { raw: { width, height, channels: 3 } }).rotate(90);
+  return { width: height, height: width, data: await turned.raw().toBuffer() };
 }
 
 /** How many of the words are English, the shortest aside: those come by chance. */
