@@ -8,7 +8,7 @@ import { saysWhen } from './mistakes/verbs.ts';
 import { slipsIn } from './slips.ts';
 
 interface Options {
-  /** What was said before: it tells whether this is a story about the past. */
+  /** What was said before, a line for each paragraph: it tells whether this is a story about the past. */
   before?: string;
   /** The sentence was spoken: it has no spelling, capitals or commas of its own. */
   spoken?: boolean;
@@ -18,8 +18,8 @@ const writtenKinds = ['拼写', '大小写', '标点'];
 
 /** The corrected sentence, all that was wrong with it, and how naturally it reads. */
 export async function correct(sentence: string, { before = '', spoken }: Options = {}) {
-  const context = before && `${before} `;
-  const told = before.split(/(?<=[.!?]) /).map((each) => each && `${each} `);
+  const context = before.replace(/(?<=\S)$/, ' ');
+  const told = before.split(/(?<=[.!?])\s/).map((each) => each && `${each} `);
   // "Last Saturday we went to the zoo." tells most about the tense of all that follows.
   const scene = told.findLast((each) => saysWhen.test(each)) ?? told.at(-1) ?? '';
   const isMeant = ({ kind }: { kind: string }) => !spoken || !writtenKinds.includes(kind);

@@ -44,7 +44,7 @@ function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>
   const word = from.toLowerCase();
   const names = offered.filter((offer) => /^[A-Z][a-z]+$/.test(offer));
   // A short word with a capital is rather a name, unless everybody uses what it looks like.
-  const rare = /^[A-Z]/.test(from) && from.length < 7 ? 5000 : 100;
+  const rare = /^[A-Z]/.test(from) && from.length < 7 ? 20_000 : 100;
   const near = new Map<string, number>();
   for (const [other, count] of [...counts, ...names.map((name) => [name, 1e5] as const)]) {
     if (count < rare || Math.abs(other.length - word.length) > 2) continue;

@@ -38,7 +38,9 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
 
   const knownRuns = runsIn(known);
   const said = new Set<string>();
+  const told: string[] = [];
   for (const [paragraph, content] of paragraphs.entries()) {
+    told.push('');
     const texts = content.split(sentenceEnd);
     const copies = copiesIn(texts, knownRuns);
     for (const text of texts) {
@@ -48,11 +50,11 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
       if (!key || said.has(key)) continue;
       said.add(key);
       const sentence = { text, words, paragraph, isCopied: copies.has(text) };
-      const before = essay.sentences.map(({ corrected }) => corrected);
       const { text: corrected, ...found } = sentence.isCopied
         ? { text, faults: [], ease: 0 }
-        : await correct(text, { before: before.join(' ') });
+        : await correct(text, { before: told.join('\n') });
       essay.sentences.push({ ...sentence, ...found, corrected });
+      told.push(`${told.pop()} ${corrected}`.trim());
     }
   }
   return essay;

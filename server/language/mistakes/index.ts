@@ -24,7 +24,7 @@ const mistakes = [...verbMistakes, ...subjectMistakes, ...nounMistakes, ...wordM
 
 /** All that may be wrong with a sentence; hardly any of it is. */
 export function editsOf(sentence: string, before = ''): Edit[] {
-  const text = before + sentence;
+  const text = before.replaceAll('\n', ' ') + sentence;
   const edits = new Map<string, Edit>();
   for (const [at, { kind, pattern, offer, why, margin, given }] of mistakes.entries()) {
     if (given && !given(before)) continue;

@@ -1,6 +1,6 @@
 /** Nouns: how many there are, and the articles before them. */
 import { pluralOf, singularOf, verbsOf, wrongPlurals } from '../forms.ts';
-import { after, confused, mistake, telling } from './mistake.ts';
+import { after, mistake, telling } from './mistake.ts';
 
 const a = (next: string) => (/^(?:[aeio]|u(?!se|ni|su)|hour|honest)/i.test(next) ? 'an' : 'a');
 const toPlural = (found: string) =>
@@ -86,14 +86,14 @@ export const nounMistakes = [
   mistake('冠词', after('my|his|our|their|your', 'an? (?=[a-z])'), '', 'my、his 这类词后面不再用 a。', -4),
   mistake('名词单复数', after(`(?:many|two|three|four|five|six|seven|eight|nine|ten|several|these|those|both|few)${adjective}|one of (?:my|his|her|our|their|the)(?: (?:most )?[a-z]+)?`, telling), toPlural, number, -1),
   mistake('名词单复数', after('(?:we|they) (?:are|were|will be|became|can be)(?: all| both)?(?: good| best| very good)?', telling), toPlural, '主语是复数，后面的名词也用复数。', -1),
-  mistake('名词单复数', after(`(?:${determiner})${adjective}`, telling), toPlural, number, 2.7),
-  mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 3.5),
+  mistake('名词单复数', after(`(?:${determiner})${adjective}`, telling), toPlural, number, 3.8),
+  mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 5),
   mistake('名词单复数', after('an?|one|every|each|another|this|that|much', telling), toSingular, number, 2.5),
   mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 6),
-  mistake('数量词', ...confused('much many,these this,those that'), (to) => `后面的名词要和 ${to} 搭配。`, 2),
+  mistake('数量词', new RegExp(`\\b(?:these|those|much(?! (?:${uncountable})\\b))(?= [a-z]+\\b)`, 'gi'), (found) => [{ these: 'this', those: 'that' }[found.toLowerCase()] ?? 'many'], (to) => `后面的名词要和 ${to} 搭配。`, 2.5),
   mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
   mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
   mistake('冠词', /\b(?:an?) (?=(?:most|best|worst|only|same|first|[a-z]+est) )/gi, 'the ', '最高级、序数词和 only、same 前面用 the。', 1),
   mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.2),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 5.2),
 ];

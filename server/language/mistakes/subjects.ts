@@ -38,6 +38,8 @@ const suited =
   (isSubject: (noun: string) => boolean, meant: typeof toMany) =>
   (found: string): string[] => {
     const words = found.split(' ');
+    // In "watch films is", the films are no subject.
+    if (isSubject === isMany && words.length > 2 && isBase(words[0])) return [];
     return words.flatMap((verb, at) => {
       const noun = words.slice(0, at).findLast((word) => !adverb.test(word));
       if (!noun || !isSubject(noun.toLowerCase())) return [];
@@ -46,6 +48,7 @@ const suited =
         .map((other) => words.with(at, other).join(' '));
     });
   };
+const isBase = (word = '') => verbsOf.get(word.toLowerCase())?.[0]?.base === word.toLowerCase();
 const adverb = /^(?:still|always|often|usually|never|sometimes|also|only|really)$/i;
 
 /** What is counted as one: "two hours is enough". */
@@ -56,11 +59,12 @@ const isOne = (noun: string) =>
   !singularOf.has(noun) &&
   !severalPeople.test(noun) &&
   (pluralOf.has(noun) || isUncountable.test(noun));
-const severalPeople = /^(?:people|police|old|young|poor|rich|rest|other|family|class|team|like)$/;
+const severalPeople =
+  /^(?:people|police|old|young|poor|rich|rest|other|family|class|team|like|fish|sheep|deer)$/;
 
 /** Two to four words that hang together. */
 const phrase =
-  "(?:(?!(?:and|or|of|in|on|at|to|for|with|from|by|about|what|who|which|that|how|where|when|one|each|none|not|reading|playing) )[a-z]+ ){1,3}[a-z]+(?:n't)?\\b(?!')";
+  "(?:(?!(?:and|or|of|in|on|at|to|for|with|from|by|about|what|who|which|that|how|where|when|one|each|none|not|[a-z]+ing) )[a-z]+ ){1,3}[a-z]+(?:n't)?\\b(?!')";
 
 const many = '主语是复数，动词不加 -s。';
 const one = '主语是第三人称单数，动词用单数形式。';

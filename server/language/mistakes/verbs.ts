@@ -30,7 +30,7 @@ const wantsIng =
 const onlyIng =
   "enjoy(?:s|ed)?|finish(?:es|ed)?|practi[sc]e[sd]?|(?<!\\b(?:my|your|his|her|our|their) )minds?|avoid(?:s|ed)?|suggest(?:s|ed)?|keeps?|kept|give up|gave up|can't help";
 const word = "[a-z]+\\b(?!')";
-const time = `yesterday|last (?:night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were|${onlyPasts.join('|')})|in the past|at that (?:time|moment)`;
+const time = `yesterday|this morning|last (?:mother's day|father's day|spring festival|children's day|mid-autumn festival|night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were|${onlyPasts.join('|')})|in the past|at that (?:time|moment)`;
 /** Whether a sentence says that it is about the past. */
 export const saysWhen = new RegExp(`\\b(?:${time})\\b`, 'i');
 const told = `(?:${time}|was|were|did|had|said|told|${onlyPasts.join('|')}|(?:i|you|he|she|it|we|they) [a-z]+ed)(?!')`;
@@ -97,15 +97,16 @@ const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) 
 /** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
 const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
 
-/** Whether the last sentences, so many at least, tell what happened. */
+/** Whether so many of the last sentences, and most of them, tell what happened. */
 const isStory = (least: number) => (before: string) => {
-  const last = before
-    .split(/(?<=[.!?]["”]?) /)
-    .filter(Boolean)
-    .slice(-3);
-  const isPast = (sentence = '') => toldPast.test(sentence);
-  return last.filter(isPast).length >= least && isPast(last.at(-1));
+  const paragraph = before.trimEnd().split('\n').at(-1) ?? '';
+  const last = paragraph.split(/(?<=[.!?]["”]?) /).slice(-5);
+  const told = last.filter((sentence) => toldPast.test(sentence)).length;
+  return told >= least && told > last.length / 2;
 };
+/** The first sentence of the next paragraph may say what is true for ever. */
+const isWithin = (least: number) => (before: string) =>
+  !before.endsWith('\n') && isStory(least)(before);
 const toldPast = new RegExp(
   `\\b(?:${told}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?:${pasts.join('|')})\\b)`,
   'i',
@@ -113,7 +114,8 @@ const toldPast = new RegExp(
 /** Where nobody speaks about now, nor in general. */
 const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
 
-const doing = `(?<=\\b(?:i|we|he|she|they|it|there|(?:my|our|his|her|the|a) [a-z]+|everyone|nobody|somebody|someone|[a-z]+ly,?) ${often}|\\band )${only}`;
+/** Where a verb may stand that tells what the subject did. */
+const doing = `(?<=\\b[a-z]+,? )(?<!\\b(?:an?|the|this|these|those|my|your|his|its|our|their|some|any|no|every|of|in|on|at|for|with|from|by|about|to|not|than|as|very|so|too|more|can|could|will|would|should|must|may|might|do|does|did|let|make|makes|made|help|helped|see|saw|hear|heard|watch|watched|[a-z]+n't|who|what|which|how) )${only}`;
 
 const toOne = (found: string) => [
   /^are/i.test(found) ? found.replace(/are/i, 'is') : found.replace(/were/i, 'was'),
@@ -133,21 +135,26 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('情态动词', after('can|could|will|would|should|must|may|might', 'to be\\b'), 'be', '情态动词后面直接用动词原形，不加 to。', -6),
+  mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
+  mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isBase(found) && !pluralOf.has(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
+  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
   mistake('时态', within(doing + event), toPast, past, -2.2, isStory(3)),
   mistake('时态', within(doing + event), toPast, past, -0.5, isStory(1)),
-  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), toPast, past, 0.2, isStory(2)),
-  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 1, isStory(2)),
+  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), toPast, past, 0.2, isWithin(2)),
+  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 0.6, isWithin(2)),
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 0.2),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,7}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
   mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
   mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
-  mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
-  mistake('there be', new RegExp(`(?<=\\bthere )(?:are|were|aren't|weren't)(?= (?:(?:a lot of|lots of|some|any|much|so much|too much|a little|no) )?(?:[a-z]+ )?(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => toOne(found), '后面的名词不可数，用 there is。', -3),
+  mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|at first|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
+  mistake('there be', new RegExp(`(?<=\\b(?:t?here) )(?:are|were|aren't|weren't)(?= (?:(?:a lot of|lots of|some|any|much|so much|too much|a little|no) )?(?:[a-z]+ )?(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => toOne(found), '后面的名词不可数，用 there is。', -3),
   mistake('there be', /(?<=\bthere )(?:are|were)(?= (?:an?|one) (?!lot|few|number|couple|dozen|hundred|thousand|group|million|variety|great|large)[a-z]+)/gi, toOne, '后面只有一个，用 there is。', -3),
   mistake('动词', /(?<=\b(?:have|has)(?=n't|\b) )not (?=(?:money|time|friends|brothers|sisters|homework|enough|food|water)\b)/gi, 'no |any ', '“没有”是 have no 或 don’t have。', -3),
   mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -6),
+  mistake('动名词', after('busy', word), (found) => (isBase(found) ? to('ing')(found) : []), 'busy 后面的动词用 -ing 形式。', -2),
   mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent)(?: (?!to )[a-z]+){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
   mistake('动名词', after('(?:look|looks|looking|looked) forward to', word), (found) => (isBase(found) ? to('ing')(found) : []), 'look forward to 后面的动词用 -ing 形式。', -3),
   mistake('动名词', after('instead of|without|by|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
@@ -159,7 +166,7 @@ export const verbMistakes = [
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
   mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -5),
-  mistake('动词', /(?<=\b(?:am|is|are|was|were) )become\b/gi, 'becoming', 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
+  mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
   mistake('缺少动词', new RegExp(`${subject}(?=(?:(?:very|so|too|really|also|not|always) )?(?:good at|afraid of|interested in|proud of|late for|angry with|busy|ready|glad|sorry|happy|sad|angry|ill|tired|hungry|excited|nervous|kind(?! of)|friendly|tall|thin|strong|clever|polite|helpful|lazy|beautiful|famous|free|sure)\\b(?! [a-z]+s? (?:is|are)\\b))`, 'gi'), 'is |am |are |was |were ', '形容词前面要有 be 动词。', -3),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
@@ -171,11 +178,11 @@ export const verbMistakes = [
   mistake('时态', within(`(?<=\\b(?:i|we|they|he|she) ${often})${event}(?=[a-z]+${goesOn}(?:${onlyPasts.join('|')}|[a-z]+ed (?:the|an?|my|his|her|our|their|to|in|on|at|for|it|them))\\b)`), toPast, past, -0.5),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?] )(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:us|you|them|(?:the|my|his|her|our|these|those) [a-z]+) )${word}`, 'g'), toThird, '主语是其中一个，动词用第三人称单数。', -0.5),
   mistake('主谓一致', new RegExp(`(?<=(?<!\\bof (?:my|his|her|our|their|the) )\\b(?:i|we|you|they|parents|grandparents|friends|classmates|teachers|students|children|people|brothers|sisters|cousins|boys|girls) ${often})${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), '主语不是第三人称单数，动词不加 -s。', -1),
-  mistake('动词', new RegExp(`(?<=\\b(?:i|we|you|they|he|she) ${often})[a-z]+ing\\b`, 'gi'), to('base', 'third'), '-ing 形式不能单独作谓语。', 1),
+  mistake('动词', new RegExp(`(?<=\\b(?:i|we|you|they|he|she) ${often})[a-z]+ing\\b`, 'gi'), to('base', 'third'), '-ing 形式不能单独作谓语。', 2.5),
   mistake('情态动词', /\bwill (?=can\b)/gi, '', '情态动词不能连用。', -6),
   mistake('完成时', /(?<=\b(?:i|we|you|they|he|she|it) )(?:live|lives|work|works|study|studies|know|knows|learn|learns)(?=[^.!?,]*\bsince (?:\d{4}|last|i was|he was|she was)\b)/gi, (found) => to('done')(found).flatMap((done) => [`have ${done}`, `has ${done}`]), '从过去一直到现在，用 have done。', -2),
   mistake('时态', /\b(?:am|is|are)(?= so [a-z]+ that (?:i|he|she|we|they) (?:was|were|did|[a-z]+ed|couldn't|went|felt)\b)/gi, earlier[1], past, -3),
-  mistake('there be', /(?<=\bthere will )have\b/gi, 'be', '表示“将会有”用 there will be。', -6),
+  mistake('there be', /(?<=\bthere will )ha(?:ve|s)\b/gi, 'be', '表示“将会有”用 there will be。', -6),
   mistake('时态', within(alone + event), toPast, past, -1.5),
   mistake('时态', new RegExp(`${alone}\\b[a-z]+n't`, 'gi'), toPast, past, -3),
   mistake('时态', new RegExp(`\\bwill (?:${onlyPasts.join('|')})\\b(?=[^.!?]*\\b(?:${time})\\b)`, 'gi'), (found) => [lastWord(found)], '过去的事用过去式，前面不加 will。', -3),
@@ -209,7 +216,7 @@ export const verbMistakes = [
   mistake('情态动词', after(`(?:${modal})${someone}${adverb}`), to('base'), '情态动词和 do、does、did 后面用动词原形。', 1),
   mistake('情态动词', after(`(?:${modal})`, `to ${word}`), to('base'), '情态动词后面直接用动词原形，不加 to。', 1),
   mistake('助动词', after(`(?:do|does|did)${someone}${adverb}`), to('base'), 'do、does、did 后面用动词原形。', 1.5),
-  mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 1.7),
+  mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 1),
   mistake('动名词', after('(?:spend|spends|spent)(?: [a-z]+){1,4}', `(?:to )?${word}`), to('ing'), 'spend 时间后面的动词用 -ing 形式。', 1.7),
   mistake('不定式', after("let's|had better|(?:let|lets|make|makes|made) (?:me|you|him|her|it|us|them|my [a-z]+)", `(?:to )?${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
   mistake('不定式', new RegExp(`(?<=(?<!\\bprefer[^.!?]*)\\bto )${word}`, 'gi'), to('base'), 'to 后面用动词原形。', 1),
@@ -222,15 +229,15 @@ export const verbMistakes = [
   mistake('主谓一致', new RegExp(`${he}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('主谓一致', new RegExp(`${father}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', 0),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.8),
-  mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 2.8),
-  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 2.8),
+  mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 2.3),
+  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 3.5),
   mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', within(saidPast + event), toPast, past, 0),
   mistake('时态', within(saidPast + deed), toPast, past, 1.5),
   mistake('时态', within(story + event), toPast, past, 1.7),
   mistake('时态', within(story + deed), toPast, past, 3.2),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : earlier[1](found)), past, -3),
-  mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?=[a-z])/gi, '', '时间和条件从句里，用现在时表示将来。', 1.5),
+  mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),
   mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 0.5),
   mistake('动词', /\b(?:am|is|are|was|were) (?=(?:also|always|often|usually|never|sometimes) )/gi, '', '这里已经有动词，不再加 be 动词。', 3),
   mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 2),

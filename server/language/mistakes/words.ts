@@ -34,11 +34,18 @@ const subject =
   '(?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our|their|this|that) [a-z]+|this|that)';
 /** What somebody does can be done so, what somebody is can't. */
 const manner =
-  'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind';
+  'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind|wise|safe|honest|warm|sudden|free';
 const linking =
-  "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how";
+  "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('介词', /\bin (?=(?:(?:the (?:last|first|second|same|next) |that |this )day|(?:sunny|rainy|cold|hot|cool|snowy) (?:day|morning|night)s?|(?:children|teachers|mother|father|women)'s day|my birthday)\b)/gi, 'on ', '具体到某一天用 on。', -3),
+  mistake('词性', new RegExp(`(?<=\\b(?:very|so|too|quite|really|more|most) )${telling}(?=[.,!?]| (?:and|but|that|to|because|when|in|for)\\b)`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 2),
+  mistake('词性', new RegExp(`(?<=\\b(?:to|can|could|will|would|should|must) )${telling}(?= (?:an?|the|my|your|his|her|our|their|me|us|him|them|it|people|you)\\b)`, 'gi'), (found) => (verbsOf.has(found) ? [] : familyOf(found.toLowerCase()).filter((each) => verbsOf.get(each)?.some(({ base }) => base === each))), (to) => `这里要用动词 ${to}。`, 0),
+  mistake('介词', /(?<=\bknock(?:s|ed|ing)? )(?=(?:the|my|his|her|our|their) door\b)/gi, 'at |on ', '“敲门”是 knock at the door。', -9),
+  mistake('比较级', /\bmore and more (?:better|worse|[a-z]+er)\b/gi, (found) => { const word = found.split(' ').at(-1) ?? ''; return isDegree(word) ? [`${word} and ${word}`] : []; }, '“越来越……”重复比较级：better and better。', -6),
+  mistake('副词', /(?<=\b(?:like|love|miss|enjoy|thank|want)(?:s|d|ed)? [a-z ]+)\bvery(?=[.!?])/gi, 'very much', 'very 不能修饰动词，用 very much。', -6),
+  mistake('代词', /(?<=\b(?:hurt|broke|lost|and|with|of|to|for|in) )he's\b/gi, 'his', "he's 是 he is，“他的”是 his。", -1),
   mistake('介词', /(?<=\b(?:buy|bought|make|made|cook|cooked|get|got) (?:an?|some|the|many|two) (?:[a-z]+ ){1,2})to (?=(?:me|him|her|us|them|you|my|his|our)\b(?! [a-z]+ing\b))/gi, 'for ', '“为某人买、做”用 for。', 0),
   mistake('词性', /(?<=\b(?:an?|very|is|are|was|so|more|most) )(?:meaning|care|wonder|success|beauty|health|danger|use|help)(?= (?:thing|day|life|person|experience|activity|way|man|woman|girl|boy|city|place|book|lesson|job|food|trip|student)s?\b)/gi, (found) => familyOf(found), (to) => `说“怎么样的”用形容词 ${to}。`, -1),
   mistake('比较级', /(?<=\b(?:is|was|are|were|be) the )(?!(?:same|only|first|last|new|next|other|old)\b)[a-z]+(?= [a-z]+ in (?:my|our|the) (?:class|school|family|world|team|city|country|village)\b)/gi, (found) => { const { est } = degreesOf(found); return est ? [est] : []; }, '三者以上比较用最高级。', 0),
@@ -72,7 +79,7 @@ export const wordMistakes = [
   mistake('连词', /\bbecause (?=(?:his|her|my|your|their|the|our) (?:[a-z]+ )?(?:help|hard work|mistake|illness|rain|snow|weather|traffic|kindness|support|advice|love|accident)(?:[.,!?]| (?:i|we|he|she|they|the|of)\b))/gi, 'because of ', '后面只有名词时用 because of。', -3),
   mistake('语序', /(?<=(?:^|[.!?] )(?:What|Where|When|Why|How|Which [a-z]+|How long|How often) )(?:i|you|he|she|we|they) (?:should|could|would|must|can|will)\b(?=.*\?)/gi, (found) => [found.split(' ').reverse().join(' ')], '问句里助动词放在主语前面。', -3),
   mistake('代词', /(?<=\b(?:brother|sister|friend|mother|father|teacher|cousin|uncle|aunt|girl|boy|classmate|grandmother|grandfather)s?, )which\b/gi, 'who', '说人用 who，不用 which。', -3),
-  mistake('冠词', /(?<=\b(?:play|plays|played|playing) )(?=(?:piano|violin|guitar|drums|flute|cello|erhu|guzheng|pipa)\b)/gi, 'the ', '演奏乐器时，乐器前面加 the。', -9),
+  mistake('冠词', /(?<=\b(?:play|plays|played|playing|learn|learns|learned|learnt|learning|practise[sd]?) )(?=(?:piano|violin|guitar|drums|flute|cello|erhu|guzheng|pipa)\b)/gi, 'the ', '演奏乐器时，乐器前面加 the。', -9),
   mistake('介词', /(?<=(?:^|[.!?] |\b(?:please|can|could|will|would|should|must|may|to|you|i|we|they|or|and) ))contact with\b/gi, (found) => [found.split(' ')[0] ?? ''], 'contact 作动词时直接接宾语，不加 with。', -9),
   mistake('介词', /\b(?:(?:in|on) last|at last(?= night)|(?:in|on|at) (?:next|this))(?= (?:week|weekend|month|year|term|morning|afternoon|evening|night|summer|winter|spring|autumn|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b(?!'))/gi, (found) => [found.split(' ')[1] ?? ''], 'last、next、this 加时间，前面不用介词。', -5),
   mistake('语序', /(?<=^|[.!?] )How to (?=[^.!?]*\?)/g, 'How do you |How can I |How can we ', '问句要有助动词和主语，不能只说 how to do。', -9),
@@ -107,7 +114,7 @@ export const wordMistakes = [
   mistake('介词', /(?<=\b(?:good|bad|better) )in(?= (?:[a-z]+ing|maths?|english|chinese|science|history|art|music|sports?|basketball|football)\b)/gi, 'at', '“擅长”用 be good at。', -2),
   mistake('介词', new RegExp(`\\b(?:in|at) (?=(?:${days})s?\\b)`, 'gi'), 'on ', '星期几前面用 on。', -4),
   mistake('介词', /\bby foot\b/gi, 'on foot', '“步行”是 on foot。', -4),
-  ...Object.entries(companions).map(([own, words]) => mistake('介词', after(words, `(?!${own}\\b)(?:${preposition})\\b`), own, (to) => `这里的固定搭配用 ${to}。`, 1.5)),
+  ...Object.entries(companions).map(([own, words]) => mistake('介词', after(words, `(?!${own}\\b)(?:${preposition})\\b`), own, (to) => `这里的固定搭配用 ${to}。`, 4)),
   ...Object.entries(partners).map(([own, words]) =>
     mistake(
       '介词',
@@ -119,9 +126,8 @@ export const wordMistakes = [
   ),
   mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 0.5),
   mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|call(?:ed)?|told|tell|ask(?:ed)?|help(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
-  mistake('介词', new RegExp(`(?<=[a-z] )(?:${preposition})\\b(?! ?[.,!?])`, 'gi'), (found) => prepositions.filter((each) => each !== found.toLowerCase()), (to) => `这里的搭配用介词 ${to}。`, 5.5),
-  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?!${day}\\b)(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 3),
-  mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 2.2),
+  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?!${day}\\b)(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 4.5),
+  mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 4),
   mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
   mistake('重复的主语', /(?<=(?:^|[.!?] )(?:my|his|her|our|the|their) [a-z]+ )(?:he|she|it|they) (?=(?:am|is|are|was|were|has|have|can|will|likes?)\b)/gi, '', '主语已经有了，不再用代词重复。', 2),
   mistake(
@@ -146,7 +152,7 @@ export const wordMistakes = [
     3,
   ),
   mistake('比较级', /\b(?:better|worse|[a-z]+er)(?= as\b)/gi, (found) => ({ better: ['good', 'well'], worse: ['bad'] })[found] ?? [found.replace(/ier$/, 'y').replace(/er$/, '')], 'as … as 中间用原级。', 0),
-  mistake('词性', new RegExp(`\\b(?!(?:[a-z]+(?:ty|teen)|well)\\b)${telling}`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 4.5),
+  mistake('词性', new RegExp(`\\b(?!(?:[a-z]+(?:ty|teen)|well)\\b)${telling}`, 'gi'), (found) => (isDegree(found) ? [] : familyOf(found.toLowerCase())), (to) => `这里要用 ${to} 这个词形。`, 6),
   mistake('副词', after('i|you|he|she|we|they|[a-z]+s', 'very (?:like|love|want|enjoy|hope|miss|thank|agree|need)(?:s|d|ed)?'), (found) => [found.replace(/^very/i, 'really')], 'very 不能修饰动词，可以用 really。', -2),
   mistake('副词', /(?: am| is| are|'m) very (?=(?:like|love|want|hope|agree) )/gi, ' really ', 'like 这类词已经是动词，前面不加 be，也不用 very。', -6),
   mistake('副词', /(?<=\b(?:play|sing|speak|dance|swim|run|draw|cook|write|study|work)(?:s|es|ed|ing)?(?: (?:the )?(?![a-z]+s )[a-z]+)?(?: very| so| really)? )good(?=[.,!?]| (?:and|but)\b)/gi, 'well', '说动作做得“好”用副词 well。', -4),
