@@ -10,6 +10,8 @@ import { slipsIn } from './slips.ts';
 interface Options {
   /** What was said before, a line for each paragraph: it tells whether this is a story about the past. */
   before?: string;
+  /** What is said after, in the same paragraph. */
+  after?: string;
   /** The sentence was spoken: it has no spelling, capitals or commas of its own. */
   spoken?: boolean;
 }
@@ -17,7 +19,7 @@ interface Options {
 const writtenKinds = ['拼写', '大小写', '标点'];
 
 /** The corrected sentence, all that was wrong with it, and how naturally it reads. */
-export async function correct(sentence: string, { before = '', spoken }: Options = {}) {
+export async function correct(sentence: string, { before = '', after = '', spoken }: Options = {}) {
   const context = before.replace(/(?<=\S)$/, ' ');
   const told = before.split(/(?<=[.!?])\s/).map((each) => each && `${each} `);
   // "Last Saturday we went to the zoo." tells most about the tense of all that follows.
@@ -33,7 +35,7 @@ export async function correct(sentence: string, { before = '', spoken }: Options
   // "Yours," and "Dear Tom," are no sentences.
   let from = sentence.split(' ').length > 2 ? 0 : Infinity;
   for (let round = 0; round < 4 && from < Infinity; round++) {
-    const edits = editsOf(draft.text, context).filter(({ end }) => end > from);
+    const edits = editsOf(draft.text, context, after).filter(({ end }) => end > from);
     const mended = await draft.mend(edits);
     // What follows a correction now reads otherwise, and so does what stands just before.
     from = Math.min(Infinity, ...mended.map(({ start }) => start - 20));

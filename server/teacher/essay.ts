@@ -43,7 +43,7 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
     told.push('');
     const texts = content.split(sentenceEnd);
     const copies = copiesIn(texts, knownRuns);
-    for (const text of texts) {
+    for (const [at, text] of texts.entries()) {
       const words = wordsIn(text);
       const key = words.join(' ').toLowerCase();
       if (said.has(key)) essay.repeated += 1;
@@ -52,7 +52,7 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
       const sentence = { text, words, paragraph, isCopied: copies.has(text) };
       const { text: corrected, ...found } = sentence.isCopied
         ? { text, faults: [], ease: 0 }
-        : await correct(text, { before: told.join('\n') });
+        : await correct(text, { before: told.join('\n'), after: texts.slice(at + 1).join(' ') });
       essay.sentences.push({ ...sentence, ...found, corrected });
       told.push(`${told.pop()} ${corrected}`.trim());
     }

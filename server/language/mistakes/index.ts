@@ -23,11 +23,11 @@ const mistakes = [...verbMistakes, ...subjectMistakes, ...nounMistakes, ...wordM
 );
 
 /** All that may be wrong with a sentence; hardly any of it is. */
-export function editsOf(sentence: string, before = ''): Edit[] {
+export function editsOf(sentence: string, before = '', after = ''): Edit[] {
   const text = before.replaceAll('\n', ' ') + sentence;
   const edits = new Map<string, Edit>();
   for (const [at, { kind, pattern, offer, why, margin, given }] of mistakes.entries()) {
-    if (given && !given(before)) continue;
+    if (given && !given(before, after)) continue;
     for (const match of matchesFrom(before.length, text, pattern)) {
       const [from] = match;
       const start = match.index - before.length;

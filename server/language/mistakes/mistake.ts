@@ -11,8 +11,8 @@ export interface Mistake {
   why: string | ((to: string, from: string) => string);
   /** How much likelier the language model must find the correction, in nats. */
   margin: number;
-  /** What the sentences before must be like. */
-  given?: (before: string) => boolean;
+  /** What the text around the sentence must be like. */
+  given?: (before: string, after: string) => boolean;
 }
 
 export const mistake = (

@@ -48,6 +48,9 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', /(?<=\b(?:an?|one|every|each|another|this|that) (?:[a-z]+ (?:and [a-z]+ )?)?)(?:men|women|children|teeth|feet)\b(?!')/gi, toSingular, number, -3),
+  mistake('名词单复数', new RegExp(`(?<=(?<!\\b(?:an?|the|any|every|no|some) )\\bdifferent )${telling}`, 'gi'), toPlural, 'different 后面一般用复数名词。', -1),
+  mistake('名词单复数', /(?<=\b(?:plant|grow|pick|eat|like|love|buy|sell|raise|draw|read|collect)(?:s|ed|ing)? )(?:tomato|potato|apple|banana|orange|pear|flower|tree|vegetable|dog|cat|animal|book|egg|bird|stamp|noodle|dumpling|sweet|hamburger|sandwich|story|novel|picture)(?=[.,!?]| (?:and|but|because|in|on|at|very|every|with)\b)/gi, toPlural, '泛指一类事物用复数。', -1),
   mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|are|was|be|become|became|buy|buys|bought|want|wants|need|needs|saw|make|makes|made|draw|drew|wrote|write|ride|rides|rode|like|as|got|keep|kept|find|found|with|without) (?:(?:very )?${quality} )?)(?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', -0.5),
   mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|was|be|become|became|buy|bought|want|need|saw|make|made|wrote|write|got|with) )(?:very )?${quality} (?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', -1),
   mistake('冠词', new RegExp(`(?<=\\b(?:go|goes|went|going|gone|come|came|get|got|way|trip|walk|walked|drive|drove|ran|run|arrive|arrived) (?:to|at|in|into) )(?=(?:${place})\\b(?! [a-z]+ing\\b))`, 'gi'), 'the |a ', '去的是大家都知道的地方，前面加 the。', -3),

@@ -97,16 +97,20 @@ const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) 
 /** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
 const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
 
-/** Whether so many of the last sentences, and most of them, tell what happened. */
-const isStory = (least: number) => (before: string) => {
-  const paragraph = before.trimEnd().split('\n').at(-1) ?? '';
-  const last = paragraph.split(/(?<=[.!?]["”]?) /).slice(-5);
-  const told = last.filter((sentence) => toldPast.test(sentence)).length;
-  return told >= least && told > last.length / 2;
+/** Whether so many of the sentences around, and most of them, tell what happened. */
+const isStory = (least: number) => (before: string, after: string) => {
+  const isPast = (sentence: string) => toldPast.test(sentence);
+  const earlier = sentencesOf(before.trimEnd().split('\n').at(-1) ?? '').slice(-5);
+  const later = sentencesOf(after).slice(0, 4);
+  // What comes later isn't mended yet, so a verb in the present says little there.
+  const around = earlier.length ? [...earlier, ...later.filter(isPast)] : later;
+  const told = around.filter(isPast).length;
+  return told >= least && told > around.length / 2;
 };
+const sentencesOf = (text: string) => text.split(/(?<=[.!?]["”]?) /).filter(Boolean);
 /** The first sentence of the next paragraph may say what is true for ever. */
-const isWithin = (least: number) => (before: string) =>
-  !before.endsWith('\n') && isStory(least)(before);
+const isWithin = (least: number) => (before: string, after: string) =>
+  !before.endsWith('\n') && isStory(least)(before, after);
 const toldPast = new RegExp(
   `\\b(?:${told}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?:${pasts.join('|')})\\b)`,
   'i',
@@ -135,6 +139,8 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
+  mistake('形容词', /(?<=\b(?:class|lesson|film|movie|story|stories|book|game|life|subject|work|trip|weekend|holiday|party|news|match|job)(?:e?s)? (?:is|are|was|were) (?:never |not |very |so |really |always )?)(?:interest|bor|excit|surpris|tir|relax|disappoint)ed\b(?! (?:in|by|with|about)\b)/gi, to('ing'), '说事物给人的感觉用 -ing 形式。', -2),
   mistake('情态动词', after('can|could|will|would|should|must|may|might', 'to be\\b'), 'be', '情态动词后面直接用动词原形，不加 to。', -6),
   mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
   mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isBase(found) && !pluralOf.has(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
@@ -142,7 +148,7 @@ export const verbMistakes = [
   mistake('时态', within(doing + event), toPast, past, -2.2, isStory(3)),
   mistake('时态', within(doing + event), toPast, past, -0.5, isStory(1)),
   mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), toPast, past, 0.2, isWithin(2)),
-  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 0.6, isWithin(2)),
+  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 2, isWithin(2)),
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 0.2),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
@@ -223,7 +229,7 @@ export const verbMistakes = [
   mistake('完成时', after(`(?:have|has|had|[a-z]+'ve)(?: not)?${someone}${adverb}`), to('done'), 'have、has、had 后面用过去分词。', 1.7),
   mistake('形容词', after("(?:i|we) (?:am|was|were|are|feel|felt|got|get)(?: very| so| really| not| too)?|i'm(?: very| so)?", '(?:interest|bor|excit|surpris|tir|relax|frighten|mov|disappoint)ing\\b'), to('past'), '说人的感受用 -ed 形式，-ing 说的是事物。', -2),
   mistake('形容词', /\b(?:interest|bor|excit|surpris|tir|relax|amaz|disappoint|frighten|worr[iy]|mov|touch|satisf[iy]|pleas|scar|embarrass|confus)(?:ed|ing)\b/gi, to('past', 'ing'), (to) => (to.endsWith('ed') ? '说人的感受用 -ed 形式。' : '说事物给人的感觉用 -ing 形式。'), 3),
-  mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
+  mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
   mistake('there be', /(?<=(?:^|[.!?,] |\b(?:and|but|because|that|think|so|when) )there )(?:have|has|had)\b/gi, 'is|are|was|were', (to) => `表示“有什么”用 there ${to}，不用 have。`, -1),
   mistake('时态', new RegExp(`${story}(?:${he}|${father})${word}`, 'g'), (found) => (toThird(found).length ? to('past')(found) : []), past, -0.5),
   mistake('主谓一致', new RegExp(`${he}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),

@@ -39,6 +39,10 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('连词', /(?<=\bnot only\b[^.!?]*[ ,])and (?=also\b)/gi, 'but ', '“不但……而且……”是 not only … but also。', -9),
+  mistake('介词', /\bsince (?=(?:[a-z]+|\d+) (?:years|months|weeks|days|hours|minutes)\b(?! ago))/gi, 'for ', '一段时间前面用 for，since 后面是开始的时间。', -6),
+  mistake('代词', /\b(?:ourself|yourselfs|theirselves|themself|hisself|theirself|ourselfs)\b/gi, (found) => [/^o/i.test(found) ? 'ourselves' : /^y/i.test(found) ? 'yourselves' : /^h/i.test(found) ? 'himself' : 'themselves'], (to) => `这里写作 ${to}。`, -9),
+  mistake('介词', /(?<=\b(?:good|bad|harmful) )to (?=(?:us|me|you|them|people|everyone|children|students|the environment|the earth|our (?:life|lives))\b(?! to))/gi, 'for ', '对……有好处、有坏处用 good for、bad for。', -1),
   mistake('介词', /\bin (?=(?:(?:the (?:last|first|second|same|next) |that |this )day|(?:sunny|rainy|cold|hot|cool|snowy) (?:day|morning|night)s?|(?:children|teachers|mother|father|women)'s day|my birthday)\b)/gi, 'on ', '具体到某一天用 on。', -3),
   mistake('词性', new RegExp(`(?<=\\b(?:very|so|too|quite|really|more|most) )${telling}(?=[.,!?]| (?:and|but|that|to|because|when|in|for)\\b)`, 'gi'), (found) => familyOf(found.toLowerCase()), (to) => `这里要用 ${to} 这个词形。`, 2),
   mistake('词性', new RegExp(`(?<=\\b(?:to|can|could|will|would|should|must) )${telling}(?= (?:an?|the|my|your|his|her|our|their|me|us|him|them|it|people|you)\\b)`, 'gi'), (found) => (verbsOf.has(found) ? [] : familyOf(found.toLowerCase()).filter((each) => verbsOf.get(each)?.some(({ base }) => base === each))), (to) => `这里要用动词 ${to}。`, 0),
@@ -111,7 +115,7 @@ export const wordMistakes = [
   mistake('混淆的词', /\bso (?=[a-z]+ (?:for [a-z]+ )?to [a-z]+)/gi, 'too ', '“太……而不能……”用 too … to。', -1),
   mistake('语序', /(?<=(?:^|[.!?] )(?:What|Where|When|Why|How|How long|How often|How many [a-z]+) )(?:you|he|she|it|we|they) (?:am|is|are|was|were|have|has|can|will|do|does|did)\b(?=.*\?)/gi, (found) => [found.split(' ').reverse().join(' ')], '问句里助动词放在主语前面。', 0),
   mistake('语序', /\b(?:always|often|usually|never|sometimes) (?:am|is|are|was|were|(?:have|has)(?= been))\b/gi, (found) => [found.split(' ').reverse().join(' ')], 'always、often 这类词放在 be 动词后面。', 0),
-  mistake('介词', /(?<=\b(?:good|bad|better) )in(?= (?:[a-z]+ing|maths?|english|chinese|science|history|art|music|sports?|basketball|football)\b)/gi, 'at', '“擅长”用 be good at。', -2),
+  mistake('介词', /(?<=\b(?:good|bad|better) )in(?= (?:[a-z]+ing|maths?|english|chinese|science|history|art|music|sports?|geography|biology|physics|basketball|football)\b)/gi, 'at', '“擅长”用 be good at。', -2),
   mistake('介词', new RegExp(`\\b(?:in|at) (?=(?:${days})s?\\b)`, 'gi'), 'on ', '星期几前面用 on。', -4),
   mistake('介词', /\bby foot\b/gi, 'on foot', '“步行”是 on foot。', -4),
   ...Object.entries(companions).map(([own, words]) => mistake('介词', after(words, `(?!${own}\\b)(?:${preposition})\\b`), own, (to) => `这里的固定搭配用 ${to}。`, 4)),
