@@ -46,7 +46,7 @@ const deed =
   '(?!(?:say|think|know|hope|believe|mean|guess|love|like|miss)(?:e?s)?\\b|(?:has|have)(?: [a-z]+)? (?:been|done|[a-z]+(?:ed|en|wn|ght))\\b)';
 /** Not what goes on all the time, and may still be so. */
 const event =
-  '(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|remember|study|teach|speak|call|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
+  '(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|remember|study|teach|speak|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
 const earlier = confused(
   "am was,is was,are were,has had,have had,do did,does did,don't didn't,doesn't didn't,isn't wasn't,aren't weren't,can could,can't couldn't,will would,won't wouldn't",
 );
@@ -112,7 +112,7 @@ const sentencesOf = (text: string) => text.split(/(?<=[.!?]["”]?) /).filter(Bo
 const isWithin = (least: number) => (before: string, after: string) =>
   !before.endsWith('\n') && isStory(least)(before, after);
 const toldPast = new RegExp(
-  `\\b(?:${told}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?:${pasts.join('|')})\\b)`,
+  `\\b(?:${told}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?!(?:called|named|interested)\\b)(?:${pasts.join('|')}|[a-z]{2,}(?<!e)ed)\\b)`,
   'i',
 );
 /** Where nobody speaks about now, nor in general. */
