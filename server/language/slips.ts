@@ -24,7 +24,7 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
         edits.push({ start, end, from, to, kind, why, margin: -4, place: `${start}` });
       }
       // What has a capital within a sentence is a name.
-      const isName = start > 0 && /^[A-Z]/.test(from);
+      const isName = /^[A-Z]/.test(from) && (start > 0 || from === from.toUpperCase());
       const isForm = wrongPlurals.has(from) || wrongPasts.has(from);
       if (isName || from.length < 2 || isForm || !spelling.test(rule)) continue;
       const offered = lint.suggestions().map((offer) => offer.get_replacement_text());

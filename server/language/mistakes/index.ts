@@ -80,7 +80,7 @@ function isPossible(from: string, to: string, start: number): boolean {
   if (!to && (!from.endsWith(' ') || !start)) return false;
   // "Mirror Lake" has no article.
   if (start && /^(?:an?|the) (?!Internet)[A-Z]/.test(to)) return false;
-  const names = start ? (from.match(/\b(?!I\b)[A-Z][a-z]+/g) ?? []) : [];
+  const names = start ? (from.match(/\b(?!I\b)[A-Z][A-Za-z]+/g) ?? []) : [];
   return names.every((name) => to.includes(name));
 }
 

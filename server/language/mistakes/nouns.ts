@@ -48,6 +48,10 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', after('a lot of|lots of|plenty of', telling), toPlural, number, 0.8),
+  mistake('数量词', /\ban? (?:[a-z]+|\d+)[ -]years?[ -]old(?= [a-z]+)/gi, (found) => [found.replace(/(\S+)[ -]years?[ -]old/i, '$1-year-old')], '作定语时写成 …-year-old，year 不加 s。', -9),
+  mistake('冠词', /(?<=\b(?:am|is|are|was|were) )an? (?=(?:very|so|really) [a-z]+(?:[.,!?]| and (?:he|she|i|they|never|always|[a-z]+[.!?])))/gi, '', '后面没有名词，不用 a、an。', -2),
+  mistake('名词单复数', /(?<=\b(?:two|three|four|five|six|seven|eight|nine|ten|many|several|\d+) )time(?=[.,!?]| (?:an?|and|in|every|last|before)\b)/gi, 'times', '说次数时 time 有复数。', -4),
   mistake('名词单复数', /(?<=\b(?:an?|one|every|each|another|this|that) (?:[a-z]+ (?:and [a-z]+ )?)?)(?:men|women|children|teeth|feet)\b(?!')/gi, toSingular, number, -3),
   mistake('名词单复数', new RegExp(`(?<=(?<!\\b(?:an?|the|any|every|no|some) )\\bdifferent )${telling}`, 'gi'), toPlural, 'different 后面一般用复数名词。', -1),
   mistake('名词单复数', /(?<=\b(?:plant|grow|pick|eat|like|love|buy|sell|raise|draw|read|collect)(?:s|ed|ing)? )(?:tomato|potato|apple|banana|orange|pear|flower|tree|vegetable|dog|cat|animal|book|egg|bird|stamp|noodle|dumpling|sweet|hamburger|sandwich|story|novel|picture)(?=[.,!?]| (?:and|but|because|in|on|at|very|every|with)\b)/gi, toPlural, '泛指一类事物用复数。', -1),
@@ -56,7 +60,7 @@ export const nounMistakes = [
   mistake('冠词', new RegExp(`(?<=\\b(?:go|goes|went|going|gone|come|came|get|got|way|trip|walk|walked|drive|drove|ran|run|arrive|arrived) (?:to|at|in|into) )(?=(?:${place})\\b(?! [a-z]+ing\\b))`, 'gi'), 'the |a ', '去的是大家都知道的地方，前面加 the。', -3),
   mistake('冠词', /(?<=(?:^|[,.] |\b(?:use|uses|used|using|on|surf|surfing|from|has|have|about|for|at) ))internet\b/gi, (found) => [`the ${found}`], '“互联网”前面要加 the。', -4),
   mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )(?=(?:important|big|key|great) (?:part|role)\b)/gi, 'an |a ', '“起作用”是 play a part。', -4),
-  mistake('冠词', /(?<=\b(?:for|after|in|take|takes|took|spend|spent) )(?=(?:long|short) time\b)/gi, 'a ', 'time 前面有 long、short 时要加 a。', -4),
+  mistake('冠词', /(?<=\b(?:for|after|in|take|takes|took|spend|spent|with|has|have) )(?=(?:long|short) (?:time|history)\b)/gi, 'a ', 'time 前面有 long、short 时要加 a。', -4),
   mistake('名词单复数', after('every|each|another', telling), toSingular, '后面用单数名词。', -1.5),
   mistake('数量词', new RegExp(`(?<=\\btoo )many(?= (?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), 'much', '后面的名词不可数，用 much。', -4),
   mistake('名词单复数', new RegExp(`\\b(?:${[...wrongPlurals.keys()].join('|')})\\b(?!')`, 'gi'), (found) => [wrongPlurals.get(found.toLowerCase()) ?? ''], (to, from) => `没有 ${from} 这种写法，复数是 ${to}。`, -6),
@@ -88,7 +92,7 @@ export const nounMistakes = [
   ),
   mistake('冠词', after('my|his|our|their|your', 'an? (?=[a-z])'), '', 'my、his 这类词后面不再用 a。', -4),
   mistake('名词单复数', after(`(?:many|two|three|four|five|six|seven|eight|nine|ten|several|these|those|both|few)${adjective}|one of (?:my|his|her|our|their|the)(?: (?:most )?[a-z]+)?`, telling), toPlural, number, -1),
-  mistake('名词单复数', after('(?:we|they) (?:are|were|will be|became|can be)(?: all| both)?(?: good| best| very good)?', telling), toPlural, '主语是复数，后面的名词也用复数。', -1),
+  mistake('名词单复数', after('(?:we|they) (?:are|were|will be|became|can be)(?: all| both)?(?: our| my| your| their)?(?: good| best| very good)?', telling), toPlural, '主语是复数，后面的名词也用复数。', -1),
   mistake('名词单复数', after(`(?:${determiner})${adjective}`, telling), toPlural, number, 3.8),
   mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 5),
   mistake('名词单复数', after('an?|one|every|each|another|this|that|much', telling), toSingular, number, 2.5),

@@ -69,11 +69,20 @@ const toPast = (found: string) => [
 ];
 const isBase = (found: string) =>
   verbsOf.get(lastWord(found))?.some(({ base }) => base === lastWord(found));
+/** "buy" and "learn", but not "help" and "work", which may be nouns. */
+const isDeed = (found: string) => isBase(found) && (!pluralOf.has(found) || deeds.has(found));
+const deeds = new Set(
+  'buy go eat make take get do have learn know give see say tell read write speak listen sing choose build bring keep become find solve improve protect collect finish join follow live think feel spend wear carry teach hear sell send grow meet leave help'.split(
+    ' ',
+  ),
+);
 /** "work" and "works", but not "worked", which may stand after "is". */
 const isPlain = (found: string) => {
   const word = lastWord(found);
   return verbsOf.get(word)?.every(({ ing, done }) => ing !== word && done !== word);
 };
+/** Who writes "he goes" rather means it than who writes "he go". */
+const lateBase = (found: string) => (/s$/.test(found) && !isBase(found) ? [] : toPast(found));
 const past = '说的是过去的事，动词用过去式。';
 
 const others = `\\b(?:was|were|${pasts.join('|')}|[a-z]+ed)\\b`;
@@ -119,7 +128,7 @@ const toldPast = new RegExp(
 const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
 
 /** Where a verb may stand that tells what the subject did. */
-const doing = `(?<=\\b[a-z]+,? )(?<!\\b(?:an?|the|this|these|those|my|your|his|its|our|their|some|any|no|every|of|in|on|at|for|with|from|by|about|to|not|than|as|very|so|too|more|can|could|will|would|should|must|may|might|do|does|did|let|make|makes|made|help|helped|see|saw|hear|heard|watch|watched|[a-z]+n't|who|what|which|how) )${only}`;
+const doing = `(?<=\\b[a-z]+,? )(?<!\\b(?:an?|the|this|these|those|my|your|his|its|our|their|some|any|no|every|of|in|on|at|for|with|from|by|about|to|not|than|as|very|so|too|more|can|could|will|would|should|must|may|might|do|does|did|let|make|makes|made|help|helped|see|saw|hear|heard|watch|watched|[a-z]+n't|who|what|which|how) )(?<!\\b(?:to|can|could|will|would|must|should|let|make|made|help|helped) [^.!?,]*\\band )${only}`;
 
 const toOne = (found: string) => [
   /^are/i.test(found) ? found.replace(/are/i, 'is') : found.replace(/were/i, 'was'),
@@ -139,17 +148,27 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
-  mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
+  mistake('不定式', after('(?:dream|goal|plan|wish|aim) (?:is|was)', word), (found) => (isBase(found) ? [`to ${found}`] : []), '说梦想、计划是“要做什么”，动词前面加 to。', -5),
+  mistake('缺少连词', new RegExp(`(?<=^There (?:are|is|were|was) (?:many|some|several|a lot of|lots of|more and more) (?:people|children|[a-z]+s) )${word}`, 'g'), (found) => (isBase(found) && !/^(?:like|in)$/.test(found) || found === 'like' ? [`who ${found}`] : []), '一句话里有两个动词，用 who 连起来。', 0),
+  mistake('时态', new RegExp(`(?<=\\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\\b,? (?:i|we|he|she|they) )(?:have|has) ${word}`, 'gi'), (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', -3),
+  mistake('时态', /(?<=\b(?:said|told (?:me|us|him|her|them)|thought|knew) (?:that )?(?:i|he|she|we|they) )(?:will|can|won't|can't)\b/gi, earlier[1], past, 0.3),
+  mistake('时态', new RegExp(`(?<=\\b${did}[^.!?"“]* (?:and|but) )(?:don't|doesn't|can't|isn't|aren't)\\b`, 'gi'), earlier[1], past, 0),
+  mistake('动词', /\b(?:are|were) all (?=(?:like(?! (?:a|an|each|one)\b)|love|want|enjoy|hope|think|know) )/gi, 'all ', '这里已经有动词，不再加 be 动词。', -1),
+  mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:watched|played|cooked|cleaned|washed|visited|read|studied|talked|walked|slept)(?= (?:tv|the|an?|my|his|her|football|basketball|homework|dinner|english|games|to|with)\b)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
+  mistake('被动语态', /(?<=\bbe )(?:allow|ask|invite|use|tell|force|advise|make|call|name|encourage|build|protect|clean|finish|punish)(?=[.,!?]| (?:to|by|as|in|for)\b)/gi, to('done'), '“被……”用 be 动词加过去分词。', -4),
+  mistake('被动语态', /(?<=[a-z] )(?:make|write|draw|take|cook|build|grow|buy|give|call|name)(?= by (?:me|you|him|her|us|them|my|our|his|a|the)\b(?! (?:bus|bike|train|car|plane)))/gi, to('done'), '“由……做的”用过去分词。', 0),
+  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:the|my|our|your|his|her|their) [a-z]+', word), (found) => (isNow(found) && !isBase(found) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -0.5),
+  mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?(?!to )[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
   mistake('形容词', /(?<=\b(?:class|lesson|film|movie|story|stories|book|game|life|subject|work|trip|weekend|holiday|party|news|match|job)(?:e?s)? (?:is|are|was|were) (?:never |not |very |so |really |always )?)(?:interest|bor|excit|surpris|tir|relax|disappoint)ed\b(?! (?:in|by|with|about)\b)/gi, to('ing'), '说事物给人的感觉用 -ing 形式。', -2),
   mistake('情态动词', after('can|could|will|would|should|must|may|might', 'to be\\b'), 'be', '情态动词后面直接用动词原形，不加 to。', -6),
-  mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
-  mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isBase(found) && !pluralOf.has(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
+  mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isDeed(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
+  mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isDeed(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
-  mistake('时态', within(doing + event), toPast, past, -2.2, isStory(3)),
-  mistake('时态', within(doing + event), toPast, past, -0.5, isStory(1)),
-  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), toPast, past, 0.2, isWithin(2)),
+  mistake('时态', within(doing + event), lateBase, past, -2.2, isStory(3)),
+  mistake('时态', within(doing + event), lateBase, past, -0.5, isStory(1)),
+  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.2, isWithin(2)),
   mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 2, isWithin(2)),
-  mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 0.2),
+  mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 2),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,7}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
@@ -163,16 +182,16 @@ export const verbMistakes = [
   mistake('动名词', after('busy', word), (found) => (isBase(found) ? to('ing')(found) : []), 'busy 后面的动词用 -ing 形式。', -2),
   mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent)(?: (?!to )[a-z]+){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
   mistake('动名词', after('(?:look|looks|looking|looked) forward to', word), (found) => (isBase(found) ? to('ing')(found) : []), 'look forward to 后面的动词用 -ing 形式。', -3),
-  mistake('动名词', after('instead of|without|by|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isBase(found) && !pluralOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
+  mistake('动名词', after('instead of|without|by|money on|time on|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isDeed(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
   mistake('不定式', after("(?:ask|asks|asked|tell|tells|told|want|wants|wanted|encourage[sd]?|allow(?:s|ed)?|advise[sd]?|invite[sd]?|teach(?:es)?|taught|order(?:s|ed)?|expect(?:s|ed)?|would like) (?:me|you|him|her|us|them|people|students|everyone)", word), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '“让某人做”这里要用 to do。', -1),
-  mistake('不定式', after("forgets?|forgot|needs?|needed|wants?|wanted|decides?|decided|plans?|planned|hopes?|hoped|would like|learn|learned|learnt|promised?|refused?|can't wait|have time|has time|had time|time for (?:us|me|you)|(?:it's|it is|was) time|encouraged? (?:me|us|him|her|them)", word), (found) => (isBase(found) && !(pluralOf.has(found) && !/^(?:go|do|help|visit|talk|play|look|work)$/.test(found)) ? [`to ${found}`] : []), '两个动词连在一起，后一个前面加 to。', -1),
+  mistake('不定式', after("forgets?|forgot|needs?|needed|wants?|wanted|decides?|decided|plans?|planned|hopes?|hoped|would like|would you like|learn|learned|learnt|promised?|refused?|can't wait|have time|has time|had time|time for (?:us|me|you)|(?:it's|it is|was) time|encouraged? (?:me|us|him|her|them)", word), (found) => (isDeed(found) || /^(?:visit|talk|play|look|work)$/.test(found) ? [`to ${found}`] : []), '两个动词连在一起，后一个前面加 to。', -1),
   mistake('情态动词', after(`(?:can|could|will|would|should|must|may|might|(?:ca|wo|do|does|did|could|would|should)n't|cannot)(?: not)?${adverb}`, word), (found) => (singularOf.has(found) || isBase(found) ? [] : to('base')(found)), '情态动词和 do、does、did 后面用动词原形。', -3),
   mistake('不定式', /(?<=\bto )[a-z]+\b/gi, (found) => (goneWrong.has(found) ? to('base')(found) : []), 'to 后面用动词原形。', -2),
-  mistake('完成时', after("(?:have|has|had|[a-z]+'ve)(?: never| ever| already| just| also)?", word), (found) => (onlyPasts.includes(found) || (isBase(found) && !pluralOf.has(found)) ? to('done')(found) : []), 'have、has、had 后面用过去分词。', -1),
+  mistake('完成时', after("(?:have|has|had|[a-z]+'ve)(?: never| ever| already| just| also)?", word), (found) => (onlyPasts.includes(found) || (isDeed(found)) ? to('done')(found) : []), 'have、has、had 后面用过去分词。', -1),
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
   mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -5),
-  mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
+  mistake('动词', /(?<=(?<!\b(?:dream|goal|plan|wish|aim) )\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', -4),
   mistake('缺少动词', new RegExp(`${subject}(?=(?:(?:very|so|too|really|also|not|always) )?(?:good at|afraid of|interested in|proud of|late for|angry with|busy|ready|glad|sorry|happy|sad|angry|ill|tired|hungry|excited|nervous|kind(?! of)|friendly|tall|thin|strong|clever|polite|helpful|lazy|beautiful|famous|free|sure)\\b(?! [a-z]+s? (?:is|are)\\b))`, 'gi'), 'is |am |are |was |were ', '形容词前面要有 be 动词。', -3),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
@@ -239,8 +258,9 @@ export const verbMistakes = [
   mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 3.5),
   mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', within(saidPast + event), toPast, past, 0),
-  mistake('时态', within(saidPast + deed), toPast, past, 1.5),
-  mistake('时态', within(story + event), toPast, past, 1.7),
+  mistake('时态', within(saidPast + deed), toPast, past, 2),
+  mistake('时态', within(story + event), lateBase, past, 1.7),
+  mistake('时态', within(story + event), toPast, past, 3.3),
   mistake('时态', within(story + deed), toPast, past, 3.2),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : earlier[1](found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),

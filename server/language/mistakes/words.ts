@@ -34,11 +34,24 @@ const subject =
   '(?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our|their|this|that) [a-z]+|this|that)';
 /** What somebody does can be done so, what somebody is can't. */
 const manner =
-  'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind|wise|safe|honest|warm|sudden|free';
+  'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind|wise|safe|honest|warm|sudden|free|strong|deep|sweet';
 const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('连词', /(?<=\b(?:ask|asked|asks|wonder|wondered|know|knew)(?: me| us| him| her| them)? )that (?=(?:where|what|why|how|who|if|whether) )/gi, '', '疑问词前面不再用 that。', -4),
+  mistake('语序', /(?<=\b(?:parents|we|they|you|students|friends|brothers|sisters) )(?:both|all) (?:are|were)\b/gi, (found) => [found.split(' ').reverse().join(' ')], 'both、all 放在 be 动词后面。', 0),
+  mistake('语序', /(?<=\b(?:ask|asked|tell|told|decided?|tried|try)(?: me| us| him| her| them| you)? )to not (?=[a-z])/gi, 'not to ', '“不做”是 not to do。', -1),
+  mistake('介词', /\b(?:on|in) (?=(?:the|my|his|her|your|a) (?:birthday )?(?:party|meeting|concert|wedding)\b)/gi, 'at ', '“在聚会上”用 at。', -1.5),
+  mistake('介词', /(?<=\b(?:angry|strict|pleased|satisfied) )(?:to|for|on|in|of)(?= (?:me|him|her|us|them|you|my|his|our)\b)/gi, 'with', (to) => `这里的固定搭配用 ${to}。`, -3),
+  mistake('词性', /(?<=\b(?:your|his|her|their) )helping(?=[.,!?])/gi, 'help', '这里要用名词 help。', -3),
+  mistake('介词', /(?<=\b(?:kind|nice|clever|silly|brave|polite|careless|friendly) )for (?=(?:you|him|her|them) to )/gi, 'of ', '说某人怎么样用 of sb. to do。', -2),
+  mistake('混淆的词', /\bwish(?= (?:you|he|she|they|we) (?:have|can|will|are|is)\b)/gi, 'hope', '可能实现的愿望用 hope。', -2),
+  mistake('混淆的词', /\b(?:one|two) times?(?= (?:an?|every) (?:day|week|month|year)\b)/gi, (found) => [/^o/i.test(found) ? 'once' : 'twice'], (to) => `“一次、两次”用 once、twice，这里用 ${to}。`, -4),
+  mistake('形容词', /(?<=\b(?:is|are|was|were|look|looks|feel|feels|felt) (?:very |so |too )?[a-z]+ (?:and|but) (?:very |so |too )?)[a-z]+ly(?=[.!?])/gi, (found) => [found.replace(/ily$/, 'y').replace(/ly$/, '')], 'be 动词后面用形容词。', -1),
+  mistake('代词', /(?<=\btake (?:good )?care of )you(?=[.,!?])/gi, 'yourself', '说“自己”用 yourself。', -3),
+  mistake('代词', /(?<=\b(?:cook|do|did|finish|finished|go|went|live|study|learn|clean|travel|stay|home|it|dinner|homework|housework) )by (?:me|us|him|them)(?=[.,!?])/gi, (found) => [{ me: 'by myself', us: 'by ourselves', him: 'by himself' }[found.slice(3)] ?? 'by themselves'], '“独自”是 by oneself。', -2),
+  mistake('介词', /(?<=\bweak )at\b/gi, 'in', '“不擅长”是 be weak in。', -4),
   mistake('连词', /(?<=\bnot only\b[^.!?]*[ ,])and (?=also\b)/gi, 'but ', '“不但……而且……”是 not only … but also。', -9),
   mistake('介词', /\bsince (?=(?:[a-z]+|\d+) (?:years|months|weeks|days|hours|minutes)\b(?! ago))/gi, 'for ', '一段时间前面用 for，since 后面是开始的时间。', -6),
   mistake('代词', /\b(?:ourself|yourselfs|theirselves|themself|hisself|theirself|ourselfs)\b/gi, (found) => [/^o/i.test(found) ? 'ourselves' : /^y/i.test(found) ? 'yourselves' : /^h/i.test(found) ? 'himself' : 'themselves'], (to) => `这里写作 ${to}。`, -9),
@@ -87,7 +100,7 @@ export const wordMistakes = [
   mistake('介词', /(?<=(?:^|[.!?] |\b(?:please|can|could|will|would|should|must|may|to|you|i|we|they|or|and) ))contact with\b/gi, (found) => [found.split(' ')[0] ?? ''], 'contact 作动词时直接接宾语，不加 with。', -9),
   mistake('介词', /\b(?:(?:in|on) last|at last(?= night)|(?:in|on|at) (?:next|this))(?= (?:week|weekend|month|year|term|morning|afternoon|evening|night|summer|winter|spring|autumn|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b(?!'))/gi, (found) => [found.split(' ')[1] ?? ''], 'last、next、this 加时间，前面不用介词。', -5),
   mistake('语序', /(?<=^|[.!?] )How to (?=[^.!?]*\?)/g, 'How do you |How can I |How can we ', '问句要有助动词和主语，不能只说 how to do。', -9),
-  mistake('副词', new RegExp(`(?<=[a-z] )(?<!\\b(?:${linking})\\b[^.!?,]*)(?<!\\b(?:an?|the|my|his|her|our|their|some|more|most|as|than|and|or|not|of|with) )(?:${manner})(?=[.,!?]| (?:and|but|because|when|in|on|at|to|every|that)\\b)`, 'gi'), (found) => [/good/i.test(found) ? 'well' : `${found.replace(/y$/, 'i')}ly`], '修饰动词用副词。', -1),
+  mistake('副词', new RegExp(`(?<=[a-z] )(?<!\\b(?:${linking})\\b(?:(?! (?:that|because|but|when) )[^.!?,])*)(?<!\\b(?:an?|the|my|his|her|our|their|some|more|most|as|than|and|or|not|of|with) )(?:${manner})(?=[.,!?]| (?:and|but|because|when|in|on|at|to|every|that)\\b)`, 'gi'), (found) => [/good/i.test(found) ? 'well' : `${found.replace(/y$/, 'i')}ly`], '修饰动词用副词。', -1),
   mistake('形容词', /(?<=\b(?:(?:taste|smell|sound)(?:s|d|ed)?|(?<!\b(?:i|you|he|she|we|they|my [a-z]+) )look(?:s|ed)?)(?: very| so| really)? )well(?=[.,!?]| (?:and|but)\b)/gi, 'good', 'look、taste、sound 这类词后面用形容词。', -1),
   mistake('比较级', /\belder (?=than\b)/gi, 'older ', '比较年龄用 older than。', -9),
   mistake('混淆的词', /(?<=\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\d+) )clock\b/gi, "o'clock", "“几点钟”用 o'clock。", -9),
@@ -129,7 +142,7 @@ export const wordMistakes = [
     ),
   ),
   mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 0.5),
-  mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|call(?:ed)?|told|tell|ask(?:ed)?|help(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
+  mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|told|tell|ask(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
   mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?!${day}\\b)(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 4.5),
   mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 4),
   mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
@@ -161,7 +174,7 @@ export const wordMistakes = [
   mistake('副词', /(?: am| is| are|'m) very (?=(?:like|love|want|hope|agree) )/gi, ' really ', 'like 这类词已经是动词，前面不加 be，也不用 very。', -6),
   mistake('副词', /(?<=\b(?:play|sing|speak|dance|swim|run|draw|cook|write|study|work)(?:s|es|ed|ing)?(?: (?:the )?(?![a-z]+s )[a-z]+)?(?: very| so| really)? )good(?=[.,!?]| (?:and|but)\b)/gi, 'well', '说动作做得“好”用副词 well。', -4),
   mistake('语序', /(?<=^|[.!?] )I and my [a-z]+/g, (found) => [`My ${found.split(' ').at(-1)} and I`], '说“我和别人”时，I 放在后面。', -4),
-  mistake('介词', new RegExp(`\\bin (?=(?:${months}) \\d)`, 'g'), 'on ', '具体到某一天用 on。', -9),
+  mistake('介词', new RegExp(`\\b(?:in|at) (?=(?:${months}) \\d)`, 'g'), 'on ', '具体到某一天用 on。', -9),
   mistake('连词', /(?<=(?:^|[.!?] )(?:although|though)\b[^.!?]*, ?)but (?=[a-z])/gi, '', 'although 和 but 不能一起用，留一个就够了。', -6),
   mistake('连词', /(?<=(?:^|[.!?] )because\b[^.!?]*, ?)so (?=[a-z])/gi, '', 'because 和 so 不能一起用，留一个就够了。', -6),
   mistake(
@@ -178,6 +191,6 @@ export const wordMistakes = [
     -1,
   ),
   mistake('语序', /\benough (?:old|tall|good|big|strong|young|rich|clever|brave|careful|fast|well|early|long|high|warm|easy)\b/gi, (found) => [`${found.split(' ')[1]} enough`], 'enough 放在形容词和副词后面。', 0),
-  mistake('混淆的词', after("(?:don't|doesn't|didn't|not|haven't|hasn't) [a-z]+", 'some'), 'any', '否定句里用 any。', -1.5),
+  mistake('混淆的词', after("(?:don't|doesn't|didn't|not|haven't|hasn't) [a-z]+", 'some\\b'), 'any', '否定句里用 any。', -1.5),
   mistake('混淆的词',...mixed("too to,then than,other another others,quite quiet,lose loose,because because_of,ago before,say tell speak talk,said told,says tells,look see,listen hear,fun funny,also too either,borrow lend,spend take,spent took,spends takes,their there they're,your you're,its it's,where were,been gone,since for,how what,join take_part_in,hard hardly,form from,think thing,quick quickly,every_day everyday,as than,life live,am I'm"), (to, from) => `${from} 和 ${to} 容易混，这里用 ${to}。`, 3.7),
 ];
