@@ -21,6 +21,8 @@ export class Draft {
   ease = 0;
   /** What was mended, and where: there nobody has second thoughts. */
   private mended: (Place & { fault: Fault })[] = [];
+  /** What was clearly no better; there is no need to weigh it again while the words around stay. */
+  private readonly refused = new Set<string>();
 
   constructor(
     public text: string,
@@ -34,23 +36,34 @@ export class Draft {
 
   /** Makes those of the edits that are surely right, unless a surer one is near, and gives them back. */
   async mend(edits: Edit[], apart = 16): Promise<Edit[]> {
-    const open = edits.filter((edit) => !this.mended.some((place) => touches(edit, place)));
+    const open = edits.filter(
+      (edit) =>
+        !this.refused.has(this.around(edit)) && !this.mended.some((place) => touches(edit, place)),
+    );
     if (!open.length) return [];
     const reading = await Reading.of(this.text, this.before);
     this.ease = reading.ease;
     const gains = await reading.compare(
       open.map((edit) => ({ ...edit, text: withEdit(this.text, edit) })),
     );
-    const sure = open
-      .map((edit, at) => ({ edit, lead: (gains[at] ?? 0) - edit.margin }))
-      .filter(({ lead }) => lead > 0)
-      .sort((one, other) => other.lead - one.lead);
+    const leads = open.map((edit, at) => ({ edit, lead: (gains[at] ?? 0) - edit.margin }));
+    for (const { edit, lead } of leads)
+      if (lead < -2 && lead > -Infinity) this.refused.add(this.around(edit));
+    const sure = leads.filter(({ lead }) => lead > 0).sort((one, other) => other.lead - one.lead);
     const chosen: Edit[] = [];
     for (const { edit } of sure) {
       if (!chosen.some((each) => touches(edit, each, apart))) chosen.push(edit);
     }
     for (const edit of chosen.sort((one, other) => other.start - one.start)) this.make(edit);
     return chosen;
+  }
+
+  private around({ start, end, to }: Edit): string {
+    return [
+      this.text.slice(Math.max(0, start - 12), start),
+      to,
+      this.text.slice(end, end + 12),
+    ].join('|');
   }
 
   private make(edit: Edit): void {

@@ -59,8 +59,8 @@ export class Reading {
   /** How much likelier each variant is than the sentence itself; -Infinity if it is hopeless. */
   async compare(variants: Variant[]): Promise<number[]> {
     const gains = variants.map(() => -Infinity);
-    const groups = groupBy(this.hopeful(variants), ({ from }) => from - (from % stride));
-    for (const [known, rows] of groups) {
+    for (const rows of inBatches(this.hopeful(variants))) {
+      const known = rows[0]?.from ?? 0;
       const texts = rows.map(({ tokens, to }) => tokens.slice(known, to - 1));
       const { logits } = await decode(texts, this.past, known);
       for (const [place, { at, tokens, from, to, first, rival }] of rows.entries()) {
@@ -91,7 +91,7 @@ export class Reading {
     const first = this.nexts[from - 1]?.weigh(tokens[from] as number) ?? 0;
     const [own = 0, next = 0, second = 0] = this.weights.slice(from);
     // A rough guess spares most of the work: it neither begins better, nor was what follows a surprise.
-    if (first - own - (next + second) / 2 < margin - 0.6) return undefined;
+    if (first - own - (next + second) / 2 < margin) return undefined;
     const most = Math.min(tokens.length, this.tokens.length) - from;
     let same = 0;
     while (same < most && tokens.at(-1 - same) === this.tokens.at(-1 - same)) same += 1;
@@ -103,8 +103,24 @@ export class Reading {
 
 /** So many tokens after a change tell whether it is right. */
 const reach = 4;
-/** Variants that begin to differ so near to each other are read together. */
-const stride = 3;
+/** To ask the model once more costs as much as so many tokens. */
+const call = 5;
+
+/** What is best read together, each batch from where its first row begins to differ. */
+function inBatches(rows: Row[]): Row[][] {
+  const sorted = rows.toSorted((one, other) => one.from - other.from);
+  // The cheapest way to read the first rows, for each number of them.
+  const best: { cost: number; batches: Row[][] }[] = [{ cost: 0, batches: [] }];
+  for (let end = 1; end <= sorted.length; end++) {
+    const ways = best.map(({ cost, batches }, start) => {
+      const batch = sorted.slice(start, end);
+      const longest = Math.max(...batch.map(({ to }) => to)) - (batch[0]?.from ?? 0);
+      return { cost: cost + call + longest * batch.length, batches: [...batches, batch] };
+    });
+    best.push(ways.reduce((least, way) => (way.cost < least.cost ? way : least)));
+  }
+  return best.at(-1)?.batches ?? [];
+}
 
 const [start, end] = [1, 2];
 const encode = (text: string) => [start, ...tokenizer.encode(text, false), end];
