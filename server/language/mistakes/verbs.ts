@@ -9,7 +9,7 @@ import {
   verbsOf,
   wrongPasts,
 } from '../forms.ts';
-import { after, confused, mistake, telling } from './mistake.ts';
+import { after, confused, mistake } from './mistake.ts';
 import { uncountable } from './nouns.ts';
 
 const lastWord = (text: string) => text.toLowerCase().split(' ').at(-1) ?? '';
@@ -267,7 +267,6 @@ export const verbMistakes = [
   mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 0.5),
   mistake('动词', /\b(?:am|is|are|was|were) (?=(?:also|always|often|usually|never|sometimes) )/gi, '', '这里已经有动词，不再加 be 动词。', 3),
   mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 2),
-  mistake('缺少动词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|of|in|on|at|for|with|am|is|are|was|were|be|been|being|has|had|have|and|or|but) )[a-z]+(?: (?:not|always|often|also|never))? )(?:(?:in|on|at|an?|very|so|not) )?${telling}`, 'gi'), (found) => ['is', 'are', 'am', 'was', 'were', 'be'].map((be) => `${be} ${found}`), (to) => `这里少了 be 动词 ${to.split(' ')[0]}。`, 3),
   mistake('动词', /(?<!'(?:m|s|re) |\bto )\b[a-z]+ing\b/gi, to('base', 'third'), '-ing 形式不能单独作谓语。', 3.5),
   mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '两个动词连在一起，后一个前面加 to。', 3),
   mistake('动词', after('(?!(?:stop|remember|forget|tr[yi]|forgot)(?:s|es|ed|ped)?\\b)[a-z]+', `to ${word}`), to('base', 'ing'), (to) => (to.endsWith('ing') ? `这里的动词用 -ing 形式：${to}。` : '这里的动词前面不加 to。'), 3),

@@ -19,6 +19,7 @@ const partners = {
   for: 'wait|waits|waited|waiting|looking',
   at: 'arrive|arrived|arrives|laugh|laughed',
   with: 'agree|agreed',
+  on: 'depend|depends|depended',
 };
 const months =
   'January|February|March|April|May|June|July|August|September|October|November|December';
@@ -143,7 +144,6 @@ export const wordMistakes = [
   ),
   mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 0.5),
   mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|told|tell|ask(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 1.5),
-  mistake('介词', new RegExp(`(?<=\\b(?!(?:an?|the|my|your|his|her|our|their|very|so|too|${preposition}|i|he|she|we|they|and|but) )[a-z]+ )(?!${day}\\b)(?:(?:the|an?|my) )?${telling}`, 'gi'), (found) => prepositions.slice(0, 7).map((each) => `${each} ${found}`), (to) => `这里少了介词 ${to.split(' ')[0]}。`, 4.5),
   mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 4),
   mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
   mistake('重复的主语', /(?<=(?:^|[.!?] )(?:my|his|her|our|the|their) [a-z]+ )(?:he|she|it|they) (?=(?:am|is|are|was|were|has|have|can|will|likes?)\b)/gi, '', '主语已经有了，不再用代词重复。', 2),
