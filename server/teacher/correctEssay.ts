@@ -63,7 +63,12 @@ export async function correctEssay(
     polish: { opt_article: articleOf(essay, revisions) },
     rewrite: rewrite.length ? rewrite : [praise(own)],
     analysis: {
-      content_review: reviewOf(essay, own, totalOf(points) / totalOf(marks), expected.goal),
+      content_review: {
+        ...reviewOf(essay, own, totalOf(points) / totalOf(marks), expected.goal),
+        ...(topic?.is_off_topic && {
+          overall_evaluation: '这篇作文没有写题目要求的内容，下一步先看清题目，再动笔。',
+        }),
+      },
       off_topic_analysis: topic,
       grammar_error_analysis: own.flatMap(({ text, faults }) => {
         const errors = faults.map(({ kind, from, why, to }) => ({

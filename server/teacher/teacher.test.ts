@@ -102,6 +102,7 @@ test('a task tells how long an essay should be, and its model essays what it is 
 test.each([
   ['介绍你的宠物。', false],
   ['给笔友 Tom 写一封电子邮件，谈谈怎样保护环境。', true],
+  ['学校英文报征文 “What an Older Person Taught Me”：这位长辈是谁，教会了你什么。', true],
   ['谈谈你的看法。', undefined],
 ])('a letter about a dog is off the topic “%s”: %s', (task, isOff) => {
   const letter =

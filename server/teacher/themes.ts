@@ -1,7 +1,8 @@
 /** What tasks ask for in Chinese, and the English words without which hardly anybody writes about it. */
 const themes: [asked: RegExp, words: string][] = [
   [
-    /学校|校园|课间|课堂|班级/,
+    // The school that asks for an essay isn't what it asks about.
+    /(?:学校|校园)(?!英文|英语|网站|广播|将|正在|要|计划|准备|打算|举|组织|开展)|课间|课堂|班级/,
     'school class classroom lesson teacher student classmate break playground bell subject',
   ],
   [/(?<!笔|给)朋友|友谊/, 'friend friendship classmate'],
@@ -11,7 +12,7 @@ const themes: [asked: RegExp, words: string][] = [
   ],
   [
     /长辈|老人|爷爷|奶奶|祖父|祖母/,
-    'old older grandmother grandfather grandma grandpa grandparent uncle aunt neighbour parent',
+    'older elderly grandmother grandfather grandma grandpa grandparent granny uncle aunt neighbour parent mother father mum mom dad brother sister cousin teacher coach man woman lady mr mrs',
   ],
   [
     /环保|环境|污染|低碳|垃圾/,
@@ -48,6 +49,6 @@ const themes: [asked: RegExp, words: string][] = [
   [/安全|交通/, 'safe safety road traffic light car careful street cross'],
 ];
 
-/** The words for all that the task asks about. */
-export const wordsFor = (task: string): string[] =>
-  themes.flatMap(([asked, words]) => (asked.test(task) ? words.split(' ') : []));
+/** For each thing that the task asks about, its words. */
+export const askedIn = (task: string): string[][] =>
+  themes.flatMap(([asked, words]) => (asked.test(task) ? [words.split(' ')] : []));
