@@ -32,7 +32,7 @@ const place =
   'park|zoo|library|museum|cinema|beach|supermarket|station|airport|market|playground|countryside|gym|bank|post office|bookshop|bookstore|swimming pool|mountains?|river|lake|farm';
 /** Of these there is always one or more: without an article they can't stand alone. */
 const thing =
-  'doctor|teacher|driver|nurse|writer|singer|scientist|engineer|student|boy|girl|man|woman|person|child|friend|brother|sister|cousin|neighbour|dog|cat|bird|pet|rabbit|car|bike|house|room|box|bag|book|pen|letter|story|song|film|movie|photo|picture|present|gift|cake|apple|banana|egg|hobby|dream|idea|plan|question|problem|mistake|job|party|picnic|game|match|trip|computer|phone|camera|toy|kite|tree|flower|garden|school|city|town|village|country|factory|club|team|member|habit|cold|fever|headache|chance|reason|way|word|sentence|festival|umbrella|ticket|map|diary|notebook|hero|player|actor|policeman|farmer|worker|cook|leader';
+  'doctor|teacher|driver|nurse|writer|singer|scientist|engineer|student|boy|girl|man|woman|person|child|friend|brother|sister|cousin|neighbour|dog|cat|bird|pet|rabbit|car|bike|house|room|box|bag|book|pen|letter|story|song|film|movie|photo|picture|present|gift|cake|apple|banana|egg|hobby|dream|idea|plan|question|problem|mistake|job|party|picnic|game|match|trip|computer|phone|camera|toy|kite|tree|flower|garden|school|city|town|village|country|factory|club|team|member|habit|cold|fever|headache|chance|reason|way|word|sentence|festival|umbrella|ticket|map|diary|notebook|hero|player|actor|policeman|farmer|worker|cook|leader|place|experience|lesson|activity|subject';
 
 const quality =
   '(?:good|best|new|old|big|small|little|great|nice|beautiful|lovely|interesting|important|happy|famous|close|bad|different|special|useful|popular|kind|clever|long|short|young|[a-z]+ful|[a-z]+ous)';
@@ -48,6 +48,10 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', /(?<=\bma(?:ke|kes|de|king) )friend(?= with\b)/gi, 'friends', '“交朋友”是 make friends。', -9),
+  mistake('名词单复数', /\bpeoples\b/gi, 'people', 'people 已经是复数。', -4),
+  mistake('名词单复数', /(?<=\ball (?:of )?(?:the|my|our|his|her|their) )(?:student|teacher|friend|classmate|child|book|boy|girl|parent|kid|player|thing|dish|animal|subject|visitor|neighbour)\b/gi, toPlural, number, -4),
+  mistake('名词单复数', /(?<!\b(?:an?|one|the|each|every|this|that|my|his|her|your|[a-z]*(?:rice|beef|egg|tomato)) )\b(?:noodle|dumpling|vegetable|shoe|sock|chopstick|glove)(?=[.,!?]| (?:and|but|is|are|because|with|for|in)\b)/gi, toPlural, '这类东西一般用复数。', -1),
   mistake('名词单复数', after('a lot of|lots of|plenty of', telling), toPlural, number, 0.8),
   mistake('数量词', /\ban? (?:[a-z]+|\d+)[ -]years?[ -]old(?= [a-z]+)/gi, (found) => [found.replace(/(\S+)[ -]years?[ -]old/i, '$1-year-old')], '作定语时写成 …-year-old，year 不加 s。', -9),
   mistake('冠词', /(?<=\b(?:am|is|are|was|were) )an? (?=(?:very|so|really) [a-z]+(?:[.,!?]| and (?:he|she|i|they|never|always|[a-z]+[.!?])))/gi, '', '后面没有名词，不用 a、an。', -2),

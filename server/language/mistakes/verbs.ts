@@ -148,6 +148,10 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:he|she|it|(?:my|his|her|our|the) [a-z]+(?<!s|people|children)) ${often}(?:is|was|has|[a-z]+s)\\b(?:(?! (?:and|to|that|who|which|when|because|if|i|you|we|they|can|will|let|make)\\b)[^.!?,])* (?:and|but also) ${often})${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 0.3),
+  mistake('时态', /(?<=\b(?:said|told (?:me|us|him|her|them)) (?:that )?(?:i|he|she|we|they) )(?:has|have)(?= (?:never |already |just )?(?:been|gone|done|seen|lost|found|made|[a-z]+ed)\b)/gi, 'had', past, 0),
+  mistake('时态', new RegExp(`(?<=\\b${did}[^.!?"“]* and )(?:broken|gone|done|seen|eaten|written|taken|given|drunk|sung|begun|swum|driven|ridden|spoken|stolen|chosen|forgotten|fallen|known|grown|thrown|drawn|flown|woken|run|come|become)\\b`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap((verb) => (verb.past === found ? [] : verb.past)), past, -0.5),
+  mistake('动名词', after('(?:pays?|paid|paying) (?:more |much )?attention to|such as', word), (found) => (isBase(found) && !singularOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
   mistake('不定式', after('(?:dream|goal|plan|wish|aim) (?:is|was)', word), (found) => (isBase(found) ? [`to ${found}`] : []), '说梦想、计划是“要做什么”，动词前面加 to。', -5),
   mistake('缺少连词', new RegExp(`(?<=^There (?:are|is|were|was) (?:many|some|several|a lot of|lots of|more and more) (?:people|children|[a-z]+s) )${word}`, 'g'), (found) => (isBase(found) && !/^(?:like|in)$/.test(found) || found === 'like' ? [`who ${found}`] : []), '一句话里有两个动词，用 who 连起来。', 0),
   mistake('时态', new RegExp(`(?<=\\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\\b,? (?:i|we|he|she|they) )(?:have|has) ${word}`, 'gi'), (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', -3),
@@ -168,7 +172,7 @@ export const verbMistakes = [
   mistake('时态', within(doing + event), lateBase, past, -0.5, isStory(1)),
   mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.2, isWithin(2)),
   mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 2, isWithin(2)),
-  mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 2),
+  mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 3),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,7}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),

@@ -40,12 +40,18 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('代词', /(?<=\b(?:i|we|he|she|they|you)(?:'ve|'d| have| has| had) (?:ever|never) )[a-z]+ it(?=[.!?])/gi, (found) => [found.replace(/ it$/, '')], '前面的 that 已经是宾语，后面不再用 it。', -1),
+  mistake('混淆的词', /\bhope(?:s|d)?(?= (?:me|him|her|us|them|people|everyone|my [a-z]+) to\b)/gi, (found) => [{ hope: 'want', hopes: 'wants' }[found.toLowerCase()] ?? 'wanted'], 'hope 后面不接 sb. to do，“希望某人做”用 want sb. to do。', -9),
+  mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )the (?=(?:computer|video|mobile) games\b)/gi, '', '泛指电脑游戏时不用 the。', -1),
+  mistake('词性', /(?<=\b(?:kind|honest|friendly|clever|polite|brave|smart|patient|careful|strong|happy) and )(?:help|care|use|health|success|beauty|luck)(?=[.!?])/gi, (found) => familyOf(found), (to) => `这里要用形容词 ${to}。`, -1),
+  mistake('介词', /(?<=\bagree(?:s|d)? )(?:to|about|on|for)(?= (?:you|him|her|me|them|my|your|his|their)\b(?! [a-z]+ing\b))/gi, 'with', '“同意某人”用 agree with。', -2),
+  mistake('介词', /\bin (?=an? (?:cold|hot|sunny|rainy|snowy|dark|windy|warm|beautiful|winter|summer|spring|autumn|fine|cool|saturday|sunday)(?: [a-z]+)? (?:day|morning|night|afternoon|evening)\b)/gi, 'on ', '具体到某一天用 on。', -3),
   mistake('连词', /(?<=\b(?:ask|asked|asks|wonder|wondered|know|knew)(?: me| us| him| her| them)? )that (?=(?:where|what|why|how|who|if|whether) )/gi, '', '疑问词前面不再用 that。', -4),
   mistake('语序', /(?<=\b(?:parents|we|they|you|students|friends|brothers|sisters) )(?:both|all) (?:are|were)\b/gi, (found) => [found.split(' ').reverse().join(' ')], 'both、all 放在 be 动词后面。', 0),
-  mistake('语序', /(?<=\b(?:ask|asked|tell|told|decided?|tried|try)(?: me| us| him| her| them| you)? )to not (?=[a-z])/gi, 'not to ', '“不做”是 not to do。', -1),
+  mistake('语序', /(?<=\b(?:ask|asked|tell|told|encouraged?|advised?|decided?|tried|try)(?: me| us| him| her| them| you)? )to not (?=[a-z])/gi, 'not to ', '“不做”是 not to do。', -1),
   mistake('介词', /\b(?:on|in) (?=(?:the|my|his|her|your|a) (?:birthday )?(?:party|meeting|concert|wedding)\b)/gi, 'at ', '“在聚会上”用 at。', -1.5),
   mistake('介词', /(?<=\b(?:angry|strict|pleased|satisfied) )(?:to|for|on|in|of)(?= (?:me|him|her|us|them|you|my|his|our)\b)/gi, 'with', (to) => `这里的固定搭配用 ${to}。`, -3),
-  mistake('词性', /(?<=\b(?:your|his|her|their) )helping(?=[.,!?])/gi, 'help', '这里要用名词 help。', -3),
+  mistake('词性', /(?<=\b(?:your|his|her|their) )(?:helping|replying)(?=[.,!?])/gi, (found) => [found.replace(/ing$/, '')], '这里要用名词。', -3),
   mistake('介词', /(?<=\b(?:kind|nice|clever|silly|brave|polite|careless|friendly) )for (?=(?:you|him|her|them) to )/gi, 'of ', '说某人怎么样用 of sb. to do。', -2),
   mistake('混淆的词', /\bwish(?= (?:you|he|she|they|we) (?:have|can|will|are|is)\b)/gi, 'hope', '可能实现的愿望用 hope。', -2),
   mistake('混淆的词', /\b(?:one|two) times?(?= (?:an?|every) (?:day|week|month|year)\b)/gi, (found) => [/^o/i.test(found) ? 'once' : 'twice'], (to) => `“一次、两次”用 once、twice，这里用 ${to}。`, -4),
@@ -136,7 +142,7 @@ export const wordMistakes = [
   ...Object.entries(partners).map(([own, words]) =>
     mistake(
       '介词',
-      after(words, `(?:(?:the|an?|my|his|her|our) )?${telling}|(?:me|him|her|us|them|you|it)\\b`),
+      after(words, `(?!(?:home|here|there|early|late|safely|once|out|down|again|first|last|just|late|when|as|back|always|only)\\b)(?:(?:the|an?|my|his|her|our) )?${telling}|(?:me|him|her|us|them|you|it)\\b`),
       (found) => [`${own} ${found}`],
       (to) => `这个动词后面要加 ${to.split(' ')[0]}。`,
       0.8,
