@@ -7,7 +7,10 @@ const toPlural = (found: string) =>
   isUncountable.test(found) || singularOf.has(found.toLowerCase())
     ? []
     : [pluralOf.get(found.toLowerCase()) ?? []].flat();
-const toSingular = (found: string) => [singularOf.get(found.toLowerCase()) ?? []].flat();
+const toSingular = (found: string) =>
+  /^(?:maths|news|physics|politics|clothes|glasses|sports|thanks|scissors|trousers)$/i.test(found)
+    ? []
+    : [singularOf.get(found.toLowerCase()) ?? []].flat();
 const isNoun = (found: string) =>
   pluralOf.has(found.toLowerCase()) || !verbsOf.has(found.toLowerCase());
 const number = (to: string, from: string) =>
@@ -102,7 +105,7 @@ export const nounMistakes = [
   mistake('名词单复数', after('an?|one|every|each|another|this|that|much', telling), toSingular, number, 2.5),
   mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 6),
   mistake('数量词', new RegExp(`\\b(?:these|those|much(?! (?:${uncountable})\\b))(?= [a-z]+\\b)`, 'gi'), (found) => [{ these: 'this', those: 'that' }[found.toLowerCase()] ?? 'many'], (to) => `后面的名词要和 ${to} 搭配。`, 2.5),
-  mistake('冠词', /\ban? (?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
+  mistake('冠词', /\ban? (?!(?:little|bit|lot|piece|cup|glass|bottle|great) )(?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', -1.5),
   mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
   mistake('冠词', /\b(?:an?) (?=(?:most|best|worst|only|same|first|[a-z]+est) )/gi, 'the ', '最高级、序数词和 only、same 前面用 the。', 1),
   mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3.2),

@@ -125,7 +125,7 @@ const toldPast = new RegExp(
   'i',
 );
 /** Where nobody speaks about now, nor in general. */
-const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
+const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|(?:said|told [a-z]+|learned|learnt|knew|explained|remembered) that|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
 
 /** Where a verb may stand that tells what the subject did. */
 const doing = `(?<=\\b[a-z]+,? )(?<!\\b(?:an?|the|this|these|those|my|your|his|its|our|their|some|any|no|every|of|in|on|at|for|with|from|by|about|to|not|than|as|very|so|too|more|can|could|will|would|should|must|may|might|do|does|did|let|make|makes|made|help|helped|see|saw|hear|heard|watch|watched|[a-z]+n't|who|what|which|how) )(?<!\\b(?:to|can|could|will|would|must|should|let|make|made|help|helped) [^.!?,]*\\band )${only}`;
