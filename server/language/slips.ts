@@ -99,7 +99,7 @@ const trusted: Record<string, [kind: string, why: string]> = {
 
 const linter = new harper.LocalLinter({ binary, dialect: harper.Dialect.British });
 await linter.importWords([
-  ...'dreamed learned favorite color center gray neighbor honor labor theater traveler traveled traveling program jewelry mom math'.split(
+  ...'dreamed learned favorite color center gray neighbor honor labor theater traveler traveled traveling program jewelry mom math ok'.split(
     ' ',
   ),
   ...chineseWords,

@@ -21,7 +21,7 @@ const number = (to: string, from: string) =>
 const determiner =
   'an?|the|my|your|his|her|our|their|this|that|these|those|some|any|many|much|every|each|another|both|few|several|all|most|more|one|two|three|four|five|six|seven|eight|nine|ten|of|\\d+';
 export const uncountable =
-  'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice';
+  'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice|love|happiness|pressure|pollution|energy|stress|trouble|electricity';
 
 /** Won without an article. */
 const prize = '(?:first|second|third) prize';
@@ -51,12 +51,14 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', after('(?:them|us|they|these [a-z]+) as(?: (?:our|my|your|their))?(?: (?:good|best))?', telling), toPlural, '说的不止一个，用复数。', -0.5),
+  mistake('冠词', new RegExp(`(?<=\\bsuch )${quality} (?:${thing})(?=[.,!?]| (?:that|in|as|for|to)\\b)`, 'gi'), (found) => [`${a(found)} ${found}`], 'such 后面的单数名词前面要有 a、an。', -3),
   mistake('名词单复数', /(?<=\bma(?:ke|kes|de|king) )friend(?= with\b)/gi, 'friends', '“交朋友”是 make friends。', -9),
   mistake('名词单复数', /\bpeoples\b/gi, 'people', 'people 已经是复数。', -4),
   mistake('名词单复数', /(?<=\ball (?:of )?(?:the|my|our|his|her|their) )(?:student|teacher|friend|classmate|child|book|boy|girl|parent|kid|player|thing|dish|animal|subject|visitor|neighbour)\b/gi, toPlural, number, -4),
   mistake('名词单复数', /(?<!\b(?:an?|one|the|each|every|this|that|my|his|her|your|[a-z]*(?:rice|beef|egg|tomato)) )\b(?:noodle|dumpling|vegetable|shoe|sock|chopstick|glove)(?=[.,!?]| (?:and|but|is|are|because|with|for|in)\b)/gi, toPlural, '这类东西一般用复数。', -1),
   mistake('名词单复数', after('a lot of|lots of|plenty of', telling), toPlural, number, 0.8),
-  mistake('数量词', /\ban? (?:[a-z]+|\d+)[ -]years?[ -]old(?= [a-z]+)/gi, (found) => [found.replace(/(\S+)[ -]years?[ -]old/i, '$1-year-old')], '作定语时写成 …-year-old，year 不加 s。', -9),
+  mistake('数量词', /\ban? (?:[a-z]+|\d+)[ -](?:year|month|week|day)s?[ -]old(?= [a-z]+)/gi, (found) => [found.replace(/(\S+)[ -]([a-z]+?)s?[ -]old/i, '$1-$2-old')], '作定语时写成 …-year-old，year 不加 s。', -9),
   mistake('冠词', /(?<=\b(?:am|is|are|was|were) )an? (?=(?:very|so|really) [a-z]+(?:[.,!?]| and (?:he|she|i|they|never|always|[a-z]+[.!?])))/gi, '', '后面没有名词，不用 a、an。', -2),
   mistake('名词单复数', /(?<=\b(?:two|three|four|five|six|seven|eight|nine|ten|many|several|\d+) )time(?=[.,!?]| (?:an?|and|in|every|last|before)\b)/gi, 'times', '说次数时 time 有复数。', -4),
   mistake('名词单复数', /(?<=\b(?:an?|one|every|each|another|this|that) (?:[a-z]+ (?:and [a-z]+ )?)?)(?:men|women|children|teeth|feet)\b(?!')/gi, toSingular, number, -3),

@@ -78,7 +78,7 @@ export const subjectMistakes = [
   mistake('主谓一致', new RegExp(`\\b(?:people|children|students|friends|teachers|parents|boys|girls|things|those) (?:who|that|which) ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toMany), many, -0.5),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:${owner}|an?) (?:[a-z]+ )?)(?:teacher|friend|mother|father|brother|sister|uncle|aunt|cousin|boy|girl|man|woman|person|student|doctor|grandmother|grandfather|neighbour),? who ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toOne), one, -0.5),
   mistake('主谓一致', /(?<=\b(?:every|some|any|no)(?:one|body|thing) )(?:are|were|have|do|don't|aren't|weren't|haven't)\b/gi, suited(() => true, toOne), one, -3),
-  mistake('主谓一致', new RegExp(`${clause}(?:he|she|it) ${often}(?:are|have|do|don't|aren't|haven't)\\b`, 'gi'), suited(() => true, toOne), one, -3),
+  mistake('主谓一致', new RegExp(`${clause}(?<!\\b(?:you|i|he|she|they|[A-Z][a-z]+) and )(?:he|she|it) ${often}(?:are|have|do|don't|aren't|haven't)\\b`, 'gi'), suited(() => true, toOne), one, -3),
   mistake('主谓一致', new RegExp(`${clause}(?:we|they) ${often}(?:is|was|has|does|doesn't|isn't|wasn't|hasn't)\\b`, 'gi'), suited(() => true, toMany), many, -3),
   mistake('主谓一致', new RegExp(`(?<=^|[.!?,] )(?!(?:during|according|including|following|nothing|something|everything|anything|morning|evening|spring|king|being|having|feeling|building) )[a-z]+ing (?:(?!(?:and|who|that|which|what|i|you|we|they|he|she|are|can|will) )[a-z]+ ){0,5}${often}${telling}(?= (?:me|us|you|people|our|my|your|a lot)\\b)`, 'gi'), suited(() => true, toOne), '动词 -ing 短语作主语，动词用第三人称单数。', 0),
 ];

@@ -34,7 +34,8 @@ const time = `yesterday|this morning|last (?:mother's day|father's day|spring fe
 /** Whether a sentence says that it is about the past. */
 export const saysWhen = new RegExp(`\\b(?:${time})\\b`, 'i');
 const told = `(?:${time}|was|were|did|had|said|told|${onlyPasts.join('|')}|(?:i|you|he|she|it|we|they) [a-z]+ed)(?!')`;
-const habit = 'usually|often|always|sometimes|every|now|nowadays|never|today|tomorrow|next|will';
+const habit =
+  'usually|often|always|sometimes|every|now|nowadays|never|today|tomorrow|next(?! to)|will';
 /** Where nothing speaks for a habit. */
 const unusual = `(?<!\\b(?:${habit}|(?<!so [a-z]+ |at )that)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit})\\b)`;
 /** Where the same clause says that it is about the past. */
@@ -148,6 +149,9 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('时态', within(saidPast + doing + event), lateBase, past, -1.5),
+  mistake('动名词', /(?<=\b(?:of|about|without|by|like|enjoy) )be (?=(?:an?|the|late|alone|with|so|very|happy|[a-z]+ed)\b)/gi, 'being ', '介词后面的动词用 -ing 形式。', -5),
+  mistake('动词', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s|ing|ed)\\b(?:(?! (?:to|that|who|which|when|he|she|it|and|like|love|enjoy)\\b)[^.!?,])* and )[a-z]+ing\\b`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found)), 'and 连接的两个动词用一样的形式。', 1),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:he|she|it|(?:my|his|her|our|the) [a-z]+(?<!s|people|children)) ${often}(?:is|was|has|[a-z]+s)\\b(?:(?! (?:and|to|that|who|which|when|because|if|i|you|we|they|can|will|let|make)\\b)[^.!?,])* (?:and|but also) ${often})${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 0.3),
   mistake('时态', /(?<=\b(?:said|told (?:me|us|him|her|them)) (?:that )?(?:i|he|she|we|they) )(?:has|have)(?= (?:never |already |just )?(?:been|gone|done|seen|lost|found|made|[a-z]+ed)\b)/gi, 'had', past, 0),
   mistake('时态', new RegExp(`(?<=\\b${did}[^.!?"“]* and )(?:broken|gone|done|seen|eaten|written|taken|given|drunk|sung|begun|swum|driven|ridden|spoken|stolen|chosen|forgotten|fallen|known|grown|thrown|drawn|flown|woken|run|come|become)\\b`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap((verb) => (verb.past === found ? [] : verb.past)), past, -0.5),
@@ -175,7 +179,7 @@ export const verbMistakes = [
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 3),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
-  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,7}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
+  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
   mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
   mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
   mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|at first|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
@@ -227,7 +231,6 @@ export const verbMistakes = [
     '形容词前面用 be 动词。',
     -3,
   ),
-  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\bthink )(?:to )?)${word}(?= (?:[a-z]+ )?(?:is|makes|helps) )`, 'gi'), to('ing'), '动词作主语用 -ing 形式。', 0.5),
   mistake('情态动词', after(`(?:${modal})`, '(?:am|is|are|was|were)\\b'), 'be', '情态动词后面用 be。', -2),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:he|she|it) ${often}[a-z]+s\\b[^.,!?]* and )${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 1),
   mistake('动词', /\b(?:am|is|are|was|were) (?=[a-z]+ed (?:myself|ourselves|himself|herself|themselves|my|his|her|our|it|him|them|me|us)\b)/gi, '', '这里已经有动词，不再加 be 动词。', 1.5),

@@ -40,6 +40,9 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('冠词', /(?<=\b(?:to|on|from) )other (?=side\b)/gi, 'the other ', '两边中的另一边是 the other side。', -3),
+  mistake('介词', /\bin (?=the (?:table|blackboard|playground|farm|internet|radio|floor)\b)/gi, 'on ', (to) => `这里用介词 ${to}。`, -0.5),
+  mistake('连词', /\bbecause of (?=(?:i|he|she|we|they|there|it is|it was|it's) )/gi, 'because ', '后面是一个句子时用 because。', -6),
   mistake('代词', /(?<=\b(?:i|we|he|she|they|you)(?:'ve|'d| have| has| had) (?:ever|never) )[a-z]+ it(?=[.!?])/gi, (found) => [found.replace(/ it$/, '')], '前面的 that 已经是宾语，后面不再用 it。', -1),
   mistake('混淆的词', /\bhope(?:s|d)?(?= (?:me|him|her|us|them|people|everyone|my [a-z]+) to\b)/gi, (found) => [{ hope: 'want', hopes: 'wants' }[found.toLowerCase()] ?? 'wanted'], 'hope 后面不接 sb. to do，“希望某人做”用 want sb. to do。', -9),
   mistake('冠词', /(?<=\bplay(?:s|ed|ing)? )the (?=(?:computer|video|mobile) games\b)/gi, '', '泛指电脑游戏时不用 the。', -1),
@@ -198,5 +201,5 @@ export const wordMistakes = [
   ),
   mistake('语序', /\benough (?:old|tall|good|big|strong|young|rich|clever|brave|careful|fast|well|early|long|high|warm|easy)\b/gi, (found) => [`${found.split(' ')[1]} enough`], 'enough 放在形容词和副词后面。', 0),
   mistake('混淆的词', after("(?:don't|doesn't|didn't|not|haven't|hasn't) [a-z]+", 'some\\b'), 'any', '否定句里用 any。', -1.5),
-  mistake('混淆的词',...mixed("too to,then than,other another others,quite quiet,lose loose,because because_of,ago before,say tell speak talk,said told,says tells,look see,listen hear,fun funny,also too either,borrow lend,spend take,spent took,spends takes,their there they're,your you're,its it's,where were,been gone,since for,how what,join take_part_in,hard hardly,form from,think thing,quick quickly,every_day everyday,as than,life live,am I'm"), (to, from) => `${from} 和 ${to} 容易混，这里用 ${to}。`, 3.7),
+  mistake('混淆的词',...mixed("too to,then than,other another others,quite quiet,lose loose,ago before,say tell speak talk,said told,says tells,look see,listen hear,fun funny,borrow lend,spend take,spent took,spends takes,their there they're,your you're,its it's,where were,been gone,since for,how what,join take_part_in,hard hardly,form from,think thing,quick quickly,every_day everyday,as than,life live,am I'm"), (to, from) => `${from} 和 ${to} 容易混，这里用 ${to}。`, 3.7),
 ];
