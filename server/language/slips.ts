@@ -42,7 +42,7 @@ const spelling = /^(?:SpellCheck|SplitWords)$/;
 /** Known words that are written much the same. */
 function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>[] {
   const word = from.toLowerCase();
-  const names = offered.filter((offer) => /^[A-Z][a-z]+$/.test(offer));
+  const names = offered.filter((offer) => /^[A-Z][a-z]+$/.test(offer) && /^[a-z]/.test(from));
   // A short word with a capital is rather a name, unless everybody uses what it looks like.
   const rare = /^[A-Z]/.test(from) && from.length < 7 ? 20_000 : 100;
   const near = new Map<string, number>();
@@ -56,17 +56,22 @@ function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>
   return (short ? [short] : likeliest.map(([other]) => other)).map((meant) => {
     const to = /^[A-Z]/.test(from) ? meant.charAt(0).toUpperCase() + meant.slice(1) : meant;
     const isCapital = to.toLowerCase() === word;
+    const isVowel = consonantsOf(word) === consonantsOf(to.toLowerCase());
+    // "Theo stood" may be right, "Becuase" can't be a name.
+    const name = /^[A-Z]/.test(from) && !short ? (isVowel && word.length > 5 ? 3 : 9) : 0;
     return {
       from,
       to,
       kind: isCapital ? '大小写' : '拼写',
       why: isCapital ? `${to} 的第一个字母永远大写。` : `${from} 拼错了，应写作 ${to}。`,
-      // "Theo stood" may be right, too.
-      margin: 6 * distance(word, to.toLowerCase()) - 8 + (/^[A-Z]/.test(from) && !short ? 7 : 0),
+      // A wrong vowel is the commonest slip.
+      margin: 6 * distance(word, to.toLowerCase()) - (isVowel ? 10 : 8) + name,
       place: to,
     };
   });
 }
+
+const consonantsOf = (word: string) => word.replace(/[aeiou]/g, '');
 
 /** By what is left without the apostrophe. */
 const shortForms = new Map(

@@ -40,6 +40,7 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('代词', /\b(?:i|he|she|we|they) (?=(?:name|hair|eyes|mother|father|parents|hobby|job|house|home|room|school|favou?rite [a-z]+) (?:is|are|was|were|has|have)\b)/gi, (found) => [{ i: 'my ', he: 'his ', she: 'her ', we: 'our ' }[found.trim().toLowerCase()] ?? 'their '], (to) => `“谁的”用 ${to}。`, -4),
   mistake('冠词', /(?<=\b(?:to|on|from) )other (?=side\b)/gi, 'the other ', '两边中的另一边是 the other side。', -3),
   mistake('介词', /\bin (?=the (?:table|blackboard|playground|farm|internet|radio|floor)\b)/gi, 'on ', (to) => `这里用介词 ${to}。`, -0.5),
   mistake('连词', /\bbecause of (?=(?:i|he|she|we|they|there|it is|it was|it's) )/gi, 'because ', '后面是一个句子时用 because。', -6),
