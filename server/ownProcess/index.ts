@@ -61,6 +61,8 @@ class Helper {
     this.process = fork(fileURLToPath(new URL('./helper.ts', import.meta.url)), [file.href], {
       execArgv: ['--import', import.meta.resolve('tsx'), '--disable-warning=ExperimentalWarning'],
       serialization: 'advanced',
+      // Freed memory goes back to the system instead of staying with one of many threads.
+      env: { ...process.env, MALLOC_ARENA_MAX: '2', MALLOC_TRIM_THRESHOLD_: '131072' },
     });
     this.process.on('message', ({ id, value, error }: Result) => {
       const job = this.jobs.get(id);

@@ -64,6 +64,8 @@ const toThird = (found: string) =>
   (verbsOf.get(found) ?? []).flatMap(({ base, third, past }) =>
     found === base && found !== past ? third : [],
   );
+const fromThird = (found: string) =>
+  (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : []));
 const toPast = (found: string) => [
   ...earlier[1](found),
   ...(isNow(found) ? to('past')(found) : []),
@@ -177,7 +179,8 @@ export const verbMistakes = [
   mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.2, isWithin(2)),
   mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 2, isWithin(2)),
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 3),
-  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third && !singularOf.has(found) ? base : [])), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : fromThird(found)), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 2),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
   mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
@@ -210,7 +213,7 @@ export const verbMistakes = [
   mistake('时态', within(`(?<=\\b${did}${goesOn})(?!(?:am|is|are|has|can|will|live|work|study|teach|like|love|know|think|hope|want)(?:e?s)?\\b)`), toPast, past, -1.5),
   mistake('时态', within(`(?<=\\b(?:i|we|they|he|she) ${often})${event}(?=[a-z]+${goesOn}(?:${onlyPasts.join('|')}|[a-z]+ed (?:the|an?|my|his|her|our|their|to|in|on|at|for|it|them))\\b)`), toPast, past, -0.5),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?] )(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:us|you|them|(?:the|my|his|her|our|these|those) [a-z]+) )${word}`, 'g'), toThird, '主语是其中一个，动词用第三人称单数。', -0.5),
-  mistake('主谓一致', new RegExp(`(?<=(?<!\\bof (?:my|his|her|our|their|the) )\\b(?:i|we|you|they|parents|grandparents|friends|classmates|teachers|students|children|people|brothers|sisters|cousins|boys|girls) ${often})${word}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), '主语不是第三人称单数，动词不加 -s。', -1),
+  mistake('主谓一致', new RegExp(`(?<=(?<!\\bof (?:my|his|her|our|their|the) )\\b(?:i|we|you|they|parents|grandparents|friends|classmates|teachers|students|children|people|brothers|sisters|cousins|boys|girls) ${often})${word}`, 'gi'), fromThird, '主语不是第三人称单数，动词不加 -s。', -1),
   mistake('动词', new RegExp(`(?<=\\b(?:i|we|you|they|he|she) ${often})[a-z]+ing\\b`, 'gi'), to('base', 'third'), '-ing 形式不能单独作谓语。', 2.5),
   mistake('情态动词', /\bwill (?=can\b)/gi, '', '情态动词不能连用。', -6),
   mistake('完成时', /(?<=\b(?:i|we|you|they|he|she|it) )(?:live|lives|work|works|study|studies|know|knows|learn|learns)(?=[^.!?,]*\bsince (?:\d{4}|last|i was|he was|she was)\b)/gi, (found) => to('done')(found).flatMap((done) => [`have ${done}`, `has ${done}`]), '从过去一直到现在，用 have done。', -2),
@@ -262,7 +265,7 @@ export const verbMistakes = [
   mistake('主谓一致', new RegExp(`${father}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', 0),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.8),
   mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 2.3),
-  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), (found) => (verbsOf.get(found) ?? []).flatMap(({ base, third }) => (found === third ? base : [])), agreement, 3.5),
+  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), fromThird, agreement, 3.5),
   mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', within(saidPast + event), toPast, past, 0),
   mistake('时态', within(saidPast + deed), toPast, past, 2),
