@@ -36,6 +36,7 @@ const place =
 /** Of these there is always one or more: without an article they can't stand alone. */
 const thing =
   'doctor|teacher|driver|nurse|writer|singer|scientist|engineer|student|boy|girl|man|woman|person|child|friend|brother|sister|cousin|neighbour|dog|cat|bird|pet|rabbit|car|bike|house|room|box|bag|book|pen|letter|story|song|film|movie|photo|picture|present|gift|cake|apple|banana|egg|hobby|dream|idea|plan|question|problem|mistake|job|party|picnic|game|match|trip|computer|phone|camera|toy|kite|tree|flower|garden|school|city|town|village|country|factory|club|team|member|habit|cold|fever|headache|chance|reason|way|word|sentence|festival|umbrella|ticket|map|diary|notebook|hero|player|actor|policeman|farmer|worker|cook|leader|place|experience|lesson|activity|subject';
+const isThing = new RegExp(`^(?:${thing})s$`);
 
 const quality =
   '(?:good|best|new|old|big|small|little|great|nice|beautiful|lovely|interesting|important|happy|famous|close|bad|different|special|useful|popular|kind|clever|long|short|young|[a-z]+ful|[a-z]+ous)';
@@ -83,7 +84,7 @@ export const nounMistakes = [
     (found) => {
       const [, ...rest] = found.toLowerCase().split(' ');
       const noun = rest.at(-1) ?? '';
-      return singularOf.has(noun) && !verbsOf.has(noun) ? [rest.join(' ')] : [];
+      return singularOf.has(noun) && (!verbsOf.has(noun) || isThing.test(noun)) ? [rest.join(' ')] : [];
     },
     '复数名词前面不用 a、an。',
     -1.5,

@@ -47,7 +47,7 @@ const deed =
   '(?!(?:say|think|know|hope|believe|mean|guess|love|like|miss)(?:e?s)?\\b|(?:has|have)(?: [a-z]+)? (?:been|done|[a-z]+(?:ed|en|wn|ght))\\b)';
 /** Not what goes on all the time, and may still be so. */
 const event =
-  '(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|remember|study|teach|speak|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
+  '(?!calls? (?:it|him|her|me|us|them)\\b)(?!(?:am|is|are|have|has|do|does|live|work|like|love|know|think|want|need|hope|miss|believe|remember|study|teach|speak|mean|look|sound|seem|make|cost|can|will|say)(?:e?s)?\\b)';
 const earlier = confused(
   "am was,is was,are were,has had,have had,do did,does did,don't didn't,doesn't didn't,isn't wasn't,aren't weren't,can could,can't couldn't,will would,won't wouldn't",
 );
@@ -128,7 +128,7 @@ const toldPast = new RegExp(
   'i',
 );
 /** Where nobody speaks about now, nor in general. */
-const only = `(?<!["“][^"”]*)(?<!\\b(?:${habit}|since|if|think|hope|believe|know|wish|still|that's|it's|people|(?:said|told [a-z]+|learned|learnt|knew|explained|remembered) that|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
+const only = `(?<!["“](?! )[^"”]*)(?<!\\b(?:${habit}|since|if|when (?:i|you|we|they|people)|think|hope|believe|know|wish|still|that's|it's|people|(?:said|told [a-z]+|learned|learnt|knew|explained|remembered) that|we should|i will|i'll)\\b[^.!?]*)(?![^.!?]*\\b(?:${habit}|since|forever|these days|anymore|any more)\\b)`;
 
 /** Where a verb may stand that tells what the subject did. */
 const doing = `(?<=\\b[a-z]+,? )(?<!\\b(?:an?|the|this|these|those|my|your|his|its|our|their|some|any|no|every|of|in|on|at|for|with|from|by|about|to|not|than|as|very|so|too|more|can|could|will|would|should|must|may|might|do|does|did|let|make|makes|made|help|helped|see|saw|hear|heard|watch|watched|[a-z]+n't|who|what|which|how) )(?<!\\b(?:to|can|could|will|would|must|should|let|make|made|help|helped) [^.!?,]*\\band )${only}`;
@@ -176,8 +176,8 @@ export const verbMistakes = [
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
   mistake('时态', within(doing + event), lateBase, past, -2.2, isStory(3)),
   mistake('时态', within(doing + event), lateBase, past, -0.5, isStory(1)),
-  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.2, isWithin(2)),
-  mistake('时态', within(`${doing}(?<!\\bit )${deed}`), toPast, past, 2, isWithin(2)),
+  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.8, isWithin(2)),
+  mistake('时态', within(`${doing}(?<!\\bit )(?=(?:am|is|are|has|have|can|do|does|[a-z]+n't)\\b)${deed}`), toPast, past, 2, isWithin(2)),
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 3),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : fromThird(found)), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 2),
@@ -270,7 +270,7 @@ export const verbMistakes = [
   mistake('时态', within(saidPast + event), toPast, past, 0),
   mistake('时态', within(saidPast + deed), toPast, past, 2),
   mistake('时态', within(story + event), lateBase, past, 1.7),
-  mistake('时态', within(story + event), toPast, past, 3.3),
+  mistake('时态', within(story + event), toPast, past, 4.5),
   mistake('时态', within(story + deed), toPast, past, 3.2),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : earlier[1](found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),

@@ -40,6 +40,10 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('混淆的词', /\bother(?= (?:don't|like|think|say|believe|prefer|want|have|are)\b)/gi, 'others', 'other 后面没有名词时用 others。', -3),
+  mistake('介词', /(?<=\ba lot )(?=(?:[a-z]+ )?(?:[a-z]+s|people|money|time|homework|knowledge|fun|food|water|children)\b)(?!(?:is|was|has|as|this|always|sometimes|of|more|less|better)\b)/gi, 'of ', 'a lot 后面接名词时用 a lot of。', 0.5),
+  mistake('介词', /\b(?:in |at )?the same [a-z]+ with\b/gi, (found) => [found.replace(/^(?:in|at) /i, '').replace(/with$/, 'as')], '“和……一样”是 the same … as。', -4),
+  mistake('混淆的词', /(?<=\b(?:talk|eat|ate|sleep|slept|rain|help|know|learn|speak|spoke)(?:s|ed)? (?:so |very |too )?)many(?=[.!?])/gi, 'much', '修饰动词用 much。', -4),
   mistake('代词', /\b(?:i|he|she|we|they) (?=(?:name|hair|eyes|mother|father|parents|hobby|job|house|home|room|school|favou?rite [a-z]+) (?:is|are|was|were|has|have)\b)/gi, (found) => [{ i: 'my ', he: 'his ', she: 'her ', we: 'our ' }[found.trim().toLowerCase()] ?? 'their '], (to) => `“谁的”用 ${to}。`, -4),
   mistake('冠词', /(?<=\b(?:to|on|from) )other (?=side\b)/gi, 'the other ', '两边中的另一边是 the other side。', -3),
   mistake('介词', /\bin (?=the (?:table|blackboard|playground|farm|internet|radio|floor)\b)/gi, 'on ', (to) => `这里用介词 ${to}。`, -0.5),
