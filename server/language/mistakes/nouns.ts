@@ -52,6 +52,9 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('名词单复数', after('(?<!what )an? (?!few|hundred|thousand|dozen|lot|couple|million|number|great|little|bit)[a-z]+', telling), toSingular, number, 0.5),
+  mistake('名词单复数', /(?<=\ban? (?:[a-z]+ )?)people(?= (?:like|who|that|with)\b|[.,!?])/gi, 'person', number, -4),
+  mistake('冠词', /(?<=\b(?:is|are|was|were) )(?=(?:most [a-z]+|best|worst|[a-z]{3,}est) [a-z]+ (?:[a-z]+ )?(?:in|of)\b)/gi, 'the ', '最高级前面用 the。', -4),
   mistake('名词单复数', after('(?:them|us|they|these [a-z]+) as(?: (?:our|my|your|their))?(?: (?:good|best))?', telling), toPlural, '说的不止一个，用复数。', -0.5),
   mistake('冠词', new RegExp(`(?<=\\bsuch )${quality} (?:${thing})(?=[.,!?]| (?:that|in|as|for|to)\\b)`, 'gi'), (found) => [`${a(found)} ${found}`], 'such 后面的单数名词前面要有 a、an。', -3),
   mistake('名词单复数', /(?<=\bma(?:ke|kes|de|king) )friend(?= with\b)/gi, 'friends', '“交朋友”是 make friends。', -9),
@@ -84,14 +87,14 @@ export const nounMistakes = [
     (found) => {
       const [, ...rest] = found.toLowerCase().split(' ');
       const noun = rest.at(-1) ?? '';
-      return singularOf.has(noun) && (!verbsOf.has(noun) || isThing.test(noun)) ? [rest.join(' ')] : [];
+      return singularOf.has(noun) && (!verbsOf.has(noun) || isThing.test(noun))  ? [rest.join(' ')] : [];
     },
     '复数名词前面不用 a、an。',
     -1.5,
   ),
   mistake(
     '数量词',
-    /\b(?:this|that|less) [a-z]+\b/gi,
+    /\b(?:this|less|(?<=\b(?:in|on|at|of|for|with|like|likes|liked|all) )that) [a-z]+\b/gi,
     (found) => {
       const [which = '', noun = ''] = found.toLowerCase().split(' ');
       const many = { this: 'these', that: 'those', less: 'fewer' }[which];

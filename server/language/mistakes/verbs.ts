@@ -86,6 +86,9 @@ const isPlain = (found: string) => {
 };
 /** Who writes "he goes" rather means it than who writes "he go". */
 const lateBase = (found: string) => (/s$/.test(found) && !isBase(found) ? [] : toPast(found));
+/** "It makes me relaxed" is as right as "it makes me relax". */
+const feeling =
+  '(?:relax|excit|interest|tir|worri|surpris|bor|pleas|satisfi|disappoint|scar|frighten|embarrass|confus|amaz|mov|touch)ed\\b';
 const past = '说的是过去的事，动词用过去式。';
 
 const others = `\\b(?:was|were|${pasts.join('|')}|[a-z]+ed)\\b`;
@@ -151,6 +154,7 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('时态', /(?<=\bsince (?:i|he|she|we|they) )(?:am|is|are)\b(?! [a-z]+ing\b)/gi, earlier[1], 'since 后面说的是过去的时候，用过去式。', -4),
   mistake('时态', within(saidPast + doing + event), lateBase, past, -1.5),
   mistake('动名词', /(?<=\b(?:of|about|without|by|like|enjoy) )be (?=(?:an?|the|late|alone|with|so|very|happy|[a-z]+ed)\b)/gi, 'being ', '介词后面的动词用 -ing 形式。', -5),
   mistake('动词', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s|ing|ed)\\b(?:(?! (?:to|that|who|which|when|he|she|it|and|like|love|enjoy)\\b)[^.!?,])* and )[a-z]+ing\\b`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found)), 'and 连接的两个动词用一样的形式。', 1),
@@ -176,13 +180,13 @@ export const verbMistakes = [
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
   mistake('时态', within(doing + event), lateBase, past, -2.2, isStory(3)),
   mistake('时态', within(doing + event), lateBase, past, -0.5, isStory(1)),
-  mistake('时态', within(`${doing}(?!(?:is|are|has|can)\\b)${deed}`), lateBase, past, 0.8, isWithin(2)),
+  mistake('时态', within(`${doing}(?!(?:am|is|are|has|can)\\b)${deed}`), lateBase, past, 0.8, isWithin(2)),
   mistake('时态', within(`${doing}(?<!\\bit )(?=(?:am|is|are|has|have|can|do|does|[a-z]+n't)\\b)${deed}`), toPast, past, 2, isWithin(2)),
   mistake('时态', within('(?<=\\b(?:said|told (?:me|us|him|her|them)|thought|knew|found|saw|felt) (?:that )?(?:i|he|she|we|they) )'), toPast, past, 3),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : fromThird(found)), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
-  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 2),
+  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 1),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
-  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to)\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
+  mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to(?! (?:school|the|our|my|your|other)))\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
   mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
   mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
   mistake('时态', within(`(?<=^(?:one (?:day|morning|evening|afternoon|night)|at first|suddenly|at last|in the end|finally|after that|a few (?:days|minutes) later),? (?:i|we|he|she|they|it|(?:my|our|his|her|the|a|an) [a-z]+) ${often})`), toPast, past, -0.5),
@@ -253,7 +257,7 @@ export const verbMistakes = [
   mistake('助动词', after(`(?:do|does|did)${someone}${adverb}`), to('base'), 'do、does、did 后面用动词原形。', 1.5),
   mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 1),
   mistake('动名词', after('(?:spend|spends|spent)(?: [a-z]+){1,4}', `(?:to )?${word}`), to('ing'), 'spend 时间后面的动词用 -ing 形式。', 1.7),
-  mistake('不定式', after("let's|had better|(?:let|lets|make|makes|made) (?:me|you|him|her|it|us|them|my [a-z]+)", `(?:to )?${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
+  mistake('不定式', after("let's|had better|(?:let|lets|make|makes|made) (?:me|you|him|her|it|us|them|my [a-z]+)", `(?:to )?(?!${feeling})${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
   mistake('不定式', new RegExp(`(?<=(?<!\\bprefer[^.!?]*)\\bto )${word}`, 'gi'), to('base'), 'to 后面用动词原形。', 1),
   mistake('完成时', after(`(?:have|has|had|[a-z]+'ve)(?: not)?${someone}${adverb}`), to('done'), 'have、has、had 后面用过去分词。', 1.7),
   mistake('形容词', after("(?:i|we) (?:am|was|were|are|feel|felt|got|get)(?: very| so| really| not| too)?|i'm(?: very| so)?", '(?:interest|bor|excit|surpris|tir|relax|frighten|mov|disappoint)ing\\b'), to('past'), '说人的感受用 -ed 形式，-ing 说的是事物。', -2),

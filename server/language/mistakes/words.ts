@@ -32,7 +32,7 @@ const wonder =
 const asking =
   '(?:what|where|when|why|how|who|which|how old|how much|how many [a-z]+|how long|how often|what time)';
 const subject =
-  '(?:i|you|he|she|it|we|they|(?:the|my|his|her|your|our|their|this|that) [a-z]+|this|that)';
+  '(?:i|you|he|she|it|we|they|people|students|(?:the|my|his|her|your|our|their|this|that) [a-z]+|this|that)';
 /** What somebody does can be done so, what somebody is can't. */
 const manner =
   'good|bad|quick|slow|careful|careless|loud|quiet|happy|sad|polite|serious|brave|beautiful|correct|clear|easy|angry|nice|wonderful|perfect|excited|nervous|patient|successful|fluent|regular|heavy|proud|kind|wise|safe|honest|warm|sudden|free|strong|deep|sweet';
@@ -101,7 +101,7 @@ export const wordMistakes = [
   mistake('比较级', /(?<=\bthe more [^.!?,]*, the )[a-z]+\b/gi, (found) => { const { er } = degreesOf(found); return er ? [er] : []; }, '“越……越……”两边都用比较级。', -3),
   mistake('词性', /(?<=\b(?:to|will|can|could|should|would|must|i|we) )advices?(?= (?:you|me|him|her|us|them|every[a-z]+|people|my|the|students|all)\b)/gi, 'advise', 'advice 是名词，动词是 advise。', -9),
   mistake('词性', /\b(?:advices|advises)\b(?= (?:and|about|on|to (?:me|you|us|them))\b|[.,!?])/gi, 'advice', 'advice 不可数，没有复数。', -6),
-  mistake('词性', /(?<!\b(?:an?|the|some|any|no|bad|good|great|big|side|special|harmful|these|those|its|their|has|have|had|take|of) )\beffects?(?= (?:our|my|your|his|her|their|us|me|you|them|people|the|students|everyone)\b)/gi, (found) => [found.replace(/^e/i, 'a')], 'effect 是名词，动词“影响”是 affect。', -6),
+  mistake('词性', /(?<!\b(?:an?|the|some|any|no|bad|good|great|big|side|special|harmful|these|those|its|their|has|have|had|take|of) )\beffects?(?= (?:our|my|your|his|her|their|us|me|you|them|people|the|students|everyone)\b)/gi, (found) => [found.replace(/^e/i, 'a'), 'affect'], 'effect 是名词，动词“影响”是 affect。', -6),
   mistake('词性', /(?<=\b(?:an?|the|bad|good|great|big|some|no) )affects?\b/gi, (found) => [found.replace(/^a/i, 'e')], 'affect 是动词，名词“影响”是 effect。', -6),
   mistake('词性', /(?<=\b(?:will|can|to|could|would|may|must|surely|finally) )success\b(?! (?:in|of) the)/gi, 'succeed', 'success 是名词，动词是 succeed。', -4),
   mistake('词性', /(?<=\b(?:feel|feels|felt|get|got) (?:very |so |really )?)(?:sleep|stress|thirst|health|luck)\b/gi, (found) => [found === 'stress' ? 'stressed' : `${found}y`.replace('healthy', 'healthy')], '说“怎么样”用形容词。', -4),
@@ -120,7 +120,6 @@ export const wordMistakes = [
   mistake('比较级', /\belder (?=than\b)/gi, 'older ', '比较年龄用 older than。', -9),
   mistake('混淆的词', /(?<=\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\d+) )clock\b/gi, "o'clock", "“几点钟”用 o'clock。", -9),
   mistake('混淆的词', /(?<=\bso [a-z]+ )what\b/gi, 'that', '“如此……以至于……”用 so … that。', -4),
-  mistake('连词', /\bthat (?=(?:if|whether) )/gi, '', 'that 和 if 只用一个。', -4),
   mistake('代词', /(?<=\benjoy(?:ed|s)? )(?:me|us|him|her|them)(?=[.,!?]| (?:at|in|very|so|there)\b)/gi, (found) => [{ me: 'myself', us: 'ourselves', him: 'himself', her: 'herself' }[found] ?? 'themselves'], '“玩得开心”是 enjoy oneself。', -4),
   mistake('形容词', /(?<=\b(?:tast|smell|look|sound|feel|seem)(?:e|s|es|ed)?(?: very| so)? )[a-z]+ly\b(?! (?:at|for|into|around|after|out|up)\b)/gi, (found) => [found.replace(/ily$/, 'y').replace(/ly$/, '')], 'look、taste、feel 这类词后面用形容词。', -1),
   mistake('代词', /\bit's (?=[a-z]+ (?:is|are|was|were)\b)/gi, 'its ', "it's 是 it is，its 是“它的”。", -3),
