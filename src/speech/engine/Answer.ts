@@ -1,3 +1,4 @@
+import { clearness } from './clearness';
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph, type Graph } from './graph';
 import { listenInPieces, type Pieces } from './listen';
@@ -56,7 +57,10 @@ export class Answer {
       ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
       : 0;
     const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
-    const integrity = 100 * Math.max(textShare, keywordShare);
+    const share = Math.max(textShare, keywordShare);
+    const words = said.map((each) => each.word);
+    const integrity =
+      share > 0 ? 100 * share * clearness(this.recogniser, samples, this.graph, words) : 0;
     return {
       refText: [nearest.text],
       ...asScores(measureSpeech([spoken], silences, integrity)),

@@ -4,13 +4,21 @@ import type { Heard, Recogniser } from './recogniser';
 import { findSpeech, quietestMoment, type Speech, withoutMuteEnds } from './voiceActivity';
 
 /** What is heard in a recording. */
-export function listen(recogniser: Recogniser, samples: Float32Array, graph: Graph): Heard[] {
-  const { sound, start } = spokenPart(samples);
+export function listen(
+  recogniser: Recogniser,
+  samples: Float32Array,
+  graph: Graph,
+  margin?: number,
+): Heard[] {
+  const { sound, start } = spokenPart(samples, margin);
   return later(recogniser.hear(sound, graph), start);
 }
 
-/** A recording without the long silences around the speech, and where that begins, in seconds. */
-export function spokenPart(samples: Float32Array) {
+/**
+ * A recording without the long silences around the speech, and where that begins, in seconds. What
+ * stays of them is the `margin`: the recogniser measures the microphone's noise there.
+ */
+export function spokenPart(samples: Float32Array, margin = 1) {
   const speech = findSpeech(samples);
   if (!speech) return { sound: new Float32Array(), start: 0 };
   const from = Math.max(0, speech.start - margin);
@@ -18,9 +26,6 @@ export function spokenPart(samples: Float32Array) {
   const { sound, start } = withoutMuteEnds(spoken);
   return { sound, start: from + start };
 }
-
-/** Silence that stays around the speech: the recogniser measures the microphone's noise there. */
-const margin = 1;
 
 /**
  * The speech with hardly any silence around it. The recogniser sets off each sound against the mean of
@@ -45,19 +50,19 @@ export function listenInPieces(
   pieces: Pieces,
   isOver: boolean,
 ): Heard[] {
+  const hear = (from: number, to?: number) =>
+    later(listen(recogniser, samples.subarray(from, to), graph, 0.28), from / sampleRate);
   const heard: Heard[] = [];
   let start = 0;
   while (samples.length - start > longest) {
     const end =
       start + shortest + quietestMoment(samples.subarray(start + shortest, start + longest));
-    const piece = pieces.get(start) ?? listen(recogniser, samples.subarray(start, end), graph);
+    const piece = pieces.get(start) ?? hear(start, end);
     pieces.set(start, piece);
-    heard.push(...later(piece, start / sampleRate));
+    heard.push(...piece);
     start = end;
   }
-  if (isOver) {
-    heard.push(...later(listen(recogniser, samples.subarray(start), graph), start / sampleRate));
-  }
+  if (isOver) heard.push(...hear(start));
   return heard;
 }
 
