@@ -18,13 +18,19 @@ export function clearness(
   const speech = findSpeech(samples);
   if (!speech || speech.voiced > 1.4) return 1;
   const sound = slower(closeUp(samples, speech, 0.14));
+  // After a skip the recogniser expects a sound to follow another word, not silence.
+  const first = skips
+    .filter(({ from }) => from === 0)
+    .flatMap(({ to, probability }) =>
+      words.filter(({ from }) => from === to).map((each) => ({ ...each, from: 0, probability })),
+    );
   const winsAgainst = (probability: number) => {
     const rivals = everydayWords.map((word) => ({ from: 0, to: states - 1, word, probability }));
     return recogniser
-      .find(sound, { states, words: [...words, ...rivals], skips })
+      .find(sound, { states, words: [...words, ...first, ...rivals], skips })
       .some(({ word }) => word && said.includes(word));
   };
-  return winsAgainst(4.5e-4) ? 1 : winsAgainst(3e-7) ? 0.5 : 0;
+  return winsAgainst(0.002) ? 1 : winsAgainst(3e-7) ? 0.5 : 0;
 }
 
 /** Women and children have higher voices than those that the recogniser knows best. */

@@ -3,6 +3,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { readWav, sampleRate } from '@/platform/recorder/wav';
 import { modelFolder } from '../../../scripts/speechModel';
 import { Evaluation, evaluate } from './evaluate';
+import { everydayWords } from './everydayWords';
 import { otherWords } from './otherWords';
 import { Recogniser } from './recogniser';
 import type { EvaluateTask } from './task';
@@ -196,8 +197,24 @@ it('tells which sound of a word was another one', () => {
   expect(read(words.subarray(sampleRate))).toEqual({ isGood: false, wrong: ['θ'] });
 });
 
+it.each([
+  ['a right short answer', 'sink', ['It is in the sink.', 'In the sink.'], 'sink', 80, 100],
+  ['another word', 'sink', ['Because they fell asleep.', 'They were asleep.'], 'asleep', 0, 10],
+  ['a word that is a bit like it', 'think', ['Four minutes.'], 'four minutes', 0, 40],
+])('scores %s that is a single word', (_, said, text, keyword, from, to) => {
+  const file = readFileSync(new URL('./fixtures/think-sink.wav', import.meta.url));
+  const words = readWav(new Uint8Array(file).buffer) as Float32Array;
+  const samples = words.subarray(...(said === 'think' ? [0, sampleRate] : [sampleRate]));
+  const task: EvaluateTask = { recordType: 'multiAnswer', text, keywords: [keyword] };
+  const { score } = evaluate(recogniser, samples, task);
+  expect(score).toBeGreaterThanOrEqual(from);
+  expect(score).toBeLessThanOrEqual(to);
+});
+
 it('knows all words that may be said instead of others', () => {
-  const unknown = [...otherWords].flat(2).filter((word) => !recogniser.pronunciation(word));
+  const unknown = [...[...otherWords].flat(2), ...everydayWords].filter(
+    (word) => !recogniser.pronunciation(word),
+  );
   expect(unknown).toEqual([]);
 });
 
