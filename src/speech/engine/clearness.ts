@@ -24,7 +24,10 @@ export function clearness(
     .flatMap(({ to, probability }) =>
       words.filter(({ from }) => from === to).map((each) => ({ ...each, from: 0, probability })),
     );
-  const winsAgainst = (probability: number) => {
+  // Several right words in their order are no accident.
+  const accident = 0.1 ** (said.length - 1);
+  const winsAgainst = (likelihood: number) => {
+    const probability = likelihood * accident;
     const rivals = everydayWords.map((word) => ({ from: 0, to: states - 1, word, probability }));
     return recogniser
       .find(sound, { states, words: [...words, ...first, ...rivals], skips })
