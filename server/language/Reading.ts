@@ -23,8 +23,6 @@ interface Row {
 
 /** A sentence that was read once, so that its variants are quickly compared with it. */
 export class Reading {
-  /** The next one mostly begins as the last one did. */
-  private static last?: Reading;
   /** How likely each token is after those before it, as a logarithm. */
   private readonly weights: number[];
 
@@ -39,15 +37,10 @@ export class Reading {
   }
 
   static async of(sentence: string, before: string): Promise<Reading> {
-    const { last } = Reading;
     const tokens = encode(before + sentence);
-    const differs = tokens.findIndex((token, at) => token !== last?.tokens[at]);
-    const known = last ? Math.max(0, differs < 0 ? tokens.length - 1 : differs) : 0;
-    const { logits, past } = await decode([tokens.slice(known)], last?.past, known);
-    const news = tokens.slice(known).map((_, at) => logits.after(0, at));
-    const nexts = [...(last?.nexts.slice(0, known) ?? []), ...news];
-    Reading.last = new Reading(before, tokens, nexts, past);
-    return Reading.last;
+    const { logits, past } = await decode([tokens]);
+    const nexts = tokens.map((_, at) => logits.after(0, at));
+    return new Reading(before, tokens, nexts, past);
   }
 
   /** How likely its tokens are in the mean. */
