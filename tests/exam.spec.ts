@@ -441,7 +441,9 @@ test('without a network or room on the device, the paper goes on, and the record
 }) => {
   await watchPlayers(page);
   await openSet(page);
-  await changePaper(page, warmUp, { edit: quick(2), only: only('句子跟读') });
+  // A fresh browser needs a moment to load what scores the answers.
+  const edit = (file: QuestionFile) => ({ ...quick(2)(file), prepare_time: [8] });
+  await changePaper(page, warmUp, { edit, only: only('句子跟读') });
   await start(page, '考试模式', 1);
   await expect(page.getByText('1s')).toBeVisible();
   await context.setOffline(true);

@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+import { nav } from '@/platform/nav';
 import { pagesLoaded } from '../pagesLoaded';
 
 /** Where the acoustic model lies, and the pieces in which its files come. */
@@ -11,7 +13,9 @@ export const model = new URL(__SPEECH_MODEL__.address, document.baseURI).href;
  */
 export async function fetchModel(): Promise<void> {
   for (const piece of __SPEECH_MODEL__.pieces) {
-    await pagesLoaded();
+    await Promise.race([pagesLoaded(), when(() => nav.isInSession)]);
+    // Whoever answers needs it soon, and may lose the network.
+    if (nav.isInSession) return;
     const reply = await fetch(model + piece);
     await reply.arrayBuffer();
   }
