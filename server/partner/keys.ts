@@ -50,7 +50,7 @@ export const meaningful = (text: string) =>
 
 /** The words that could stand anywhere. */
 export const small =
-  /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|about|and|or|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
+  /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|by|up|about|and|or|because|too|many|much|some|all|ok|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
 
 /** Words in their basic forms, without the smallest. A full stop stands between two clauses. */
 export function simplify(text: string): string {
@@ -115,15 +115,20 @@ function patternOf(key: string): RegExp {
 }
 
 const negative = /\b(?:not|never|no|hate|without)\b/;
-/** "Not" counts until the next clause begins. */
-const negated = RegExp(
-  `${negative.source}(?: (?!(?:because|and|but|so|when|if|that|who|he|she|they) )[a-z\\d]+){0,3} $`,
-);
+/** "Not" counts until the next clause begins, and so does "is boring" back to its start. */
+const clause = '(?:(?!(?:because|and|but|so|when|if|that|who|he|she|they) )[a-z\\d]+ ){0,3}';
+const negated = RegExp(`${negative.source} ${clause}$`);
+const bad = simplify(groups.BAD ?? '')
+  .match(/\w+/g)
+  ?.join('|');
+const disliked = RegExp(`^${clause}be (?:too|${bad}) `);
 
-/** Where the text has the key, and no "not" before it. */
+/** Where the text has the key, and says nothing against it. */
 const matchesOf = (said: string, key: string) =>
   [...said.matchAll(patternOf(key))].filter(
-    ({ index }) => negative.test(simplify(key)) || !negated.test(said.slice(0, index)),
+    ({ index, 0: { length } }) =>
+      negative.test(simplify(key)) ||
+      !(negated.test(said.slice(0, index)) || disliked.test(said.slice(index + length))),
   );
 
 /** Keys in capitals stand for a kind of answer. */
@@ -136,13 +141,13 @@ const kinds: Record<string, (text: string, said: string) => string | undefined> 
 const yes =
   /^ \. (?:yes|yeah|yep|sure|ok|okay|all right|no problem|of course(?! not)|certainly|definitely|i (?:do|have|can|be|would|will) \.)/;
 const no =
-  /^ \. (?:no|nope|nothing|nobody|(?!i do not (?:know|understand|remember))[^.]* (?:not|never|no|hate)|not|never) /;
+  /^ \. (?:no|nope|nothing|nobody|(?![^.]*do not (?:know|understand|remember))(?:(?!(?:because|and|but|so|when|if|that|with) )[a-z\d]+ )+(?:not|never|no|hate)|not|never) /;
 
 /** A name has a capital, and isn't a common word; what is said alone always has one. */
 function properName(text: string, before: string, rarity = 390) {
   const name = '([A-Z][a-z]+(?: [A-Z][a-z]+)?)';
   const [, told, alone] =
-    text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| is\\b)`)) ?? [];
+    text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| (?:is|because|or)\\b)`)) ?? [];
   const isName = (word: string) =>
     rankOf(word.toLowerCase()) > (told ? 390 : rarity) &&
     !/^(?:Chinese|English|Class|Grade|Mum|Boring|Funny)$/.test(word);

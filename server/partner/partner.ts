@@ -46,7 +46,8 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   again: (turn, { say }) =>
     turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
   wish: choose,
-  pass: (turn, { kind, say }) => turn.say(turn.line(kind, say)).goOn(),
+  pass: moveOn,
+  complaint: moveOn,
   answer: takeUp,
   // Who was asked “Can you …?” has answered.
   yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
@@ -55,7 +56,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     turn.round.told.length ? turn.say(say).sayGoodbye() : turn.say(turn.line(kind)).askAgain(),
 };
 /** In a free conversation, all these tell what the student wants to talk about. */
-const choices = ['answer', 'pass', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
+const choices = ['answer', 'pass', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
@@ -90,12 +91,14 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
   if (kind === 'trouble') return turn.turnTo('trouble', back, 2).goOn();
-  // The conversation doesn't come back to what hurts, nor to what is missing: "I have no friends."
-  const lost = turn.text.replace(/\b(?:nobody|no one)\b/gi, 'friends').replace(/\bno\b|n't\b/g, '');
-  if (findTalk(lost)?.file !== back.talk) return turn.turnTo('comfort', back, 3).goOn();
+  // The conversation doesn't come back to what hurts, unless it was about nothing yet.
+  const free = { talk: 'anything', step: 0, kept: {} };
   turn.place = { ...place, kept: { lost: back.talk } };
-  const other = { talk: 'anything', step: 0, kept: {} };
-  return turn.turnTo('comfort', back.back ?? other, 3).goOn();
+  return turn.turnTo('comfort', back.talk === 'anything' ? back : (back.back ?? free), 3).goOn();
+}
+
+function moveOn(turn: Turn, { kind, say }: Meaning): Said {
+  return turn.say(turn.line(kind, say)).goOn();
 }
 
 /** Says something to what is no answer, and comes back to the question. */
@@ -111,8 +114,13 @@ const noPraise = /ty$|est$|^(?:step|boring|stupid|toilet|kidnap|murder|poison|we
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const { place, question, text } = turn;
+  const other = say ? undefined : turn.findLate();
+  if (other) {
+    turn.values.it = other.found;
+    return turn.say(splitOff(other.say)[0]).askAgain();
+  }
   turn.values.it = found;
-  const [comment, own] = splitOff(say ?? turn.line(isShort ? 'noted' : 'listening') ?? ['', '']);
+  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
   const thing = !found && telling(text);
   if (thing && isRare(thing) && !turn.isHeard([thing, ''])) turn.say([`${thing}!`, '']);

@@ -123,6 +123,13 @@ export class Turn {
     return this;
   }
 
+  /** The reaction to what answers another question for the first time. */
+  findLate() {
+    const { talk, text, round } = this;
+    const isNew = (each: Question) => isToldIn(each)(text) && !round.told.some(isToldIn(each));
+    return find(talk.questions.find(isNew)?.reactions ?? [], text);
+  }
+
   sayGoodbye(): Said {
     const { talk, values, told } = this;
     const praise = values.best ? 'praise' : told.length > 3 && 'thanks';
