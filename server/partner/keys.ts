@@ -50,7 +50,7 @@ export const meaningful = (text: string) =>
 
 /** The words that could stand anywhere. */
 export const small =
-  /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|by|up|about|and|or|because|too|many|much|some|all|ok|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
+  /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|by|up|about|and|or|because|too|many|much|some|all|one|ok|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
 
 /** Words in their basic forms, without the smallest. A full stop stands between two clauses. */
 export function simplify(text: string): string {

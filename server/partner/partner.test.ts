@@ -93,9 +93,16 @@ it('has learned from all examples: if not, run `npm run learn`', () => {
 });
 
 /** These sentences are no examples. */
-it.each(readSentences('sentences.txt'))('hears %s', (kind, sentences) => {
+const blind = readSentences('sentences.txt');
+it.each(blind)('hears %s', (kind, sentences) => {
   const found = sentences.filter((text) => resemble(text) === kind).length;
   expect(found / sentences.length).toBeGreaterThan(0.9);
+});
+
+it.each(blind.slice(0, 2))('hears %s in the middle of something else', (kind, sentences) => {
+  const texts = sentences.map((text) => `We play chess and ${text} I like noodles.`);
+  const found = texts.filter((text) => resemble(text) === kind).length;
+  expect(found / texts.length).toBeGreaterThan(0.9);
 });
 
 it.each([

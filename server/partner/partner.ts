@@ -60,7 +60,7 @@ const choices = ['answer', 'pass', 'complaint', 'stuck', 'unclear', 'yes', 'sile
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
-  const { kind } = meaning;
+  const { kind, say } = meaning;
   const { place, question, values, text } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
@@ -76,7 +76,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
   }
   values.topic = topic;
   if (topic) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
-  if (!isFree) return turn.turnTo('anything').goOn();
+  if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
   if (!talk) return kind === 'answer' ? turn.askAgain() : react(turn, meaning);
@@ -122,8 +122,9 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   turn.values.it = found;
   const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = !found && telling(text);
-  if (thing && isRare(thing) && !turn.isHeard([thing, ''])) turn.say([`${thing}!`, '']);
+  const thing = found ? '' : telling(text);
+  const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
+  if (thing && isRare(thing) && isNew) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
   if (isShort && place.step % 3 === 1) turn.say(turn.line('longer'));

@@ -43,8 +43,15 @@ const weights = new Map(
   }),
 );
 
-/** The kind of news that a text resembles. In doubt it is harmless. */
+/** The worst kind of news that a text or a part of it resembles: "I like tea and my dad hits me." */
 export function resemble(text: string): string {
+  const parts = [text, ...text.split(/[.!?]/), ...text.split(/[.!?]|\b(?:and|but|so|then)\b/)];
+  const found = parts.map(kindOf);
+  return kinds.find((kind) => found.includes(kind)) ?? 'harmless';
+}
+
+/** In doubt it is harmless. */
+function kindOf(text: string): string {
   const features = featuresOf(text);
   const sums = kinds.map((_, at) =>
     features.reduce((sum, feature) => sum + (weights.get(feature)?.[at] ?? 0), 0),

@@ -35,7 +35,7 @@ export function understand(
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
   const reaction = find(question.reactions, answer);
-  const isShort = countWords(answer) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
+  const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
   if (news.includes(bad) && !isExpected && !(counting && bad === 'trouble')) {
