@@ -114,7 +114,7 @@ const noPraise = /ty$|est$|^(?:step|boring|stupid|toilet|kidnap|murder|poison|we
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const other = say ? undefined : turn.findLate();
+  const other = say || isShort ? undefined : turn.findLate();
   if (other) {
     turn.values.it = other.found;
     return turn.say(splitOff(other.say)[0]).askAgain();

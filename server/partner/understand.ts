@@ -34,7 +34,9 @@ export function understand(
   const counting = serious[talk];
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
-  const reaction = find(question.reactions, answer);
+  // What comes after "because" is no answer, unless nothing stands before it.
+  const [main = ''] = answer.split(/\bbecause\b/i);
+  const reaction = find(question.reactions, main) ?? find(question.reactions, answer);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
@@ -73,7 +75,7 @@ const countWords = (text: string) => simplify(text).match(/\w+/g)?.length ?? 0;
 const aboutYou = '(?:and )?(?:what|how) about you|and you(?=[,.!?]|$)';
 const toCoach = `${aboutYou}|(?:(?:and|but|so) )?(?:(?:(?:what|who|where|when|why|how|which)(?: [a-z]+){0,2} )?(?:do|does|did|is|are|were|have|has|can|could|will|would) your?|(?:what|who|how)['’]s your)`;
 const isQuestion =
-  /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|is|are|do|does|did|can|could|will)\b.*\?$/i;
+  /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|am|is|are|do|does|did|can|could|will)\b.*\?$/i;
 
 /** Parts the answer from what the student asks the coach: "I like tea, what do you like?" */
 function separate(text: string, hints: Line[]) {
