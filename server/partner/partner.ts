@@ -109,7 +109,8 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 }
 
 /** Numbers, the longest of all, and what nobody wants to be remembered for. */
-const noPraise = /ty$|est$|^(?:step|boring|stupid|toilet|kidnap|murder|poison|weapon|naked|corpse)/;
+const noPraise =
+  /ty$|teen$|est$|^(?:eleven|twelve|step|boring|stupid|toilet|kidnap|murder|poison|weapon|naked|corpse)/;
 
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {

@@ -48,9 +48,10 @@ export function understand(
   // The first occasion with a key counts.
   for (const { ask, reactions } of occasions) {
     const [kind] = ask;
+    if (kind === 'asked') break;
     if (news.includes(kind) || !(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
-    const found = find(reactions, /^(?:chat|asked)$/.test(kind) ? answer : text);
+    const found = find(reactions, kind === 'chat' ? answer : text);
     if (found) return { kind, ...found };
   }
   if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
