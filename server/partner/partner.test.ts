@@ -140,6 +140,23 @@ it.each([
   expect(reply({ talk, step: 0, kept: {} }, text, round(9)).line[0]).toMatch(answer);
 });
 
+/** Students of 11 to 17, as the dictation writes them. */
+it.each([
+  ['my-day', 3, 'School is boring.', /^Oh dear, that's no fun\. What is the best part/],
+  ['my-day', 1, 'ok I go to school by bus', /^Please say good morning to the driver.* clock\?$/],
+  ['my-day', 2, 'Because we have too many homework.', /^That sounds like a lot\. How do you go/],
+  ['my-day', 4, 'Why do you never sleep?', /^I never sleep/],
+  ['my-day', 4, 'Lunch, do you like me?', /^Food is .* Of course I do!/],
+  ['my-day', 4, 'You are not listening.', /^Sorry!/],
+  ['test-days', 1, "I study and study but it doesn't go in my head.", /tired heads/],
+  ['films-and-stories', 3, 'The film because the book have too many word.', /^A big screen!/],
+  ['music', 0, 'Taylor Swift.', /^Oh! I must listen to that/],
+  ['a-trip-to-remember', 1, 'My father mother and little brother.', /^Family trips/],
+  ['games', 5, 'I forgot. They put my shoes in the toilet.', /^I'm (?:so )?(?:sorry|glad)/],
+])('in %s, question %i, “%s” is answered as by a friend', (talk, step, text, answer) => {
+  expect(reply({ talk, step, kept: {} }, text, round(9)).line[0]).toMatch(answer);
+});
+
 it('makes no jokes in the two turns after bad news', () => {
   const answers = ['My father died last year.', 'I miss him.', 'My aunt.', 'Music.'];
   const topics = talkFor(4, named('my-family'), (_, turn) => answers[turn] ?? '');
@@ -195,7 +212,7 @@ it('takes the student back to the lesson after a joke, but not to what is missin
   const joke = ['I want to kill my brother.', 'I was joking.'];
   const back = talkFor(2, named('games'), (_, turn) => joke[turn] ?? '');
   expect(back.map(({ place }) => place.talk)).toEqual(['games', 'rest', 'games']);
-  const lonely = ['I have no friends.', 'I like the sea.', 'My mum.', 'Music.', 'Cats.'];
+  const lonely = ["They don't want play with me.", 'I like the sea.', 'My mum.', 'Music.', 'Cats.'];
   const away = talkFor(5, named('new-friends'), (_, turn) => lonely[turn] ?? '');
   expect(away.at(4)?.place.talk).toBe('anything');
 });

@@ -91,10 +91,10 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
   if (kind === 'trouble') return turn.turnTo('trouble', back, 2).goOn();
-  // The conversation doesn't come back to what hurts, unless it was about nothing yet.
-  const free = { talk: 'anything', step: 0, kept: {} };
-  turn.place = { ...place, kept: { lost: back.talk } };
-  return turn.turnTo('comfort', back.talk === 'anything' ? back : (back.back ?? free), 3).goOn();
+  // The conversation doesn't come back to what hurts: the student chooses how it goes on.
+  const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
+  turn.place = { ...place, kept: { lost } };
+  return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
 }
 
 function moveOn(turn: Turn, { kind, say }: Meaning): Said {
@@ -115,17 +115,14 @@ const noPraise =
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const other = say || isShort ? undefined : turn.findLate();
-  if (other) {
-    turn.values.it = other.found;
-    return turn.say(splitOff(other.say)[0]).askAgain();
-  }
-  turn.values.it = found;
+  const late = say || isShort ? undefined : turn.findLate();
+  turn.values.it = late?.found ?? found;
+  if (late) return turn.say(splitOff(late.say)[0]).askAgain();
   const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
   const thing = found ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
-  if (thing && isRare(thing) && isNew) turn.say([`${thing}!`, '']);
+  if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
   if (isShort && place.step % 3 === 1) turn.say(turn.line('longer'));

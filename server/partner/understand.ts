@@ -60,12 +60,7 @@ export function understand(
   if (isShort && !isKnown(answer) && !isTitle.test(answer)) return { kind: 'unclear' };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
-  return {
-    kind: 'answer',
-    say: isFitting(answer, question) ? star : undefined,
-    isShort,
-    back,
-  };
+  return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
 }
 
 /** What the dictation writes like a name is one: "Taylor Swift", "BTS". */
@@ -107,9 +102,9 @@ function answerTo(asked: string, { ask, me }: Question): Line | undefined {
 /** Whether an answer names what was asked for, or has a word of the question, its hints or its keys. */
 function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
   if (hasKey(['NO'], answer)) return false;
-  const isName =
-    !/ (?:i|you|he|she|it|we|they|be) /.test(simplify(answer)) && !hasKey(['YES'], answer);
-  if (isName && /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0])) return true;
+  const isSentence = / (?:i|you|he|she|it|we|they|be) /.test(simplify(answer));
+  const wantsName = /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0]);
+  if (wantsName && !isSentence && !hasKey(['YES'], answer)) return true;
   const lines = [ask, easier, ...hints].map(([english]) => english);
   const words = meaningful([...lines, ...reactions.flatMap(({ keys }) => keys)].join(' '));
   return reactions.length === 1 || meaningful(answer).some((word) => words.includes(word));
