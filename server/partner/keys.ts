@@ -125,11 +125,11 @@ const disliked = RegExp(`^${clause}be (?:too|${bad}) `);
 
 /** Where the text has the key, and says nothing against it. */
 const matchesOf = (said: string, key: string) =>
-  [...said.matchAll(patternOf(key))].filter(
-    ({ index, 0: { length } }) =>
-      negative.test(simplify(key)) ||
-      !(negated.test(said.slice(0, index)) || disliked.test(said.slice(index + length))),
-  );
+  [...said.matchAll(patternOf(key))].filter(({ index, 0: found }) => {
+    if (negative.test(simplify(key))) return true;
+    const isNegated = !found.startsWith('.') && negated.test(said.slice(0, index));
+    return !isNegated && !disliked.test(said.slice(index + found.length));
+  });
 
 /** Keys in capitals stand for a kind of answer. */
 const kinds: Record<string, (text: string, said: string) => string | undefined> = {

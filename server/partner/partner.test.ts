@@ -148,6 +148,7 @@ it.each([
   ['my-day', 4, 'Why do you never sleep?', /^I never sleep/],
   ['my-day', 4, 'Lunch, do you like me?', /^Food is .* Of course I do!/],
   ['my-day', 4, 'You are not listening.', /^Sorry!/],
+  ['new-friends', 2, "She tells me when I'm wrong. Am I boring?", /I like talking with you/],
   ['test-days', 1, "I study and study but it doesn't go in my head.", /tired heads/],
   ['films-and-stories', 3, 'The film because the book have too many word.', /^A big screen!/],
   ['music', 0, 'Taylor Swift.', /^Oh! I must listen to that/],

@@ -34,9 +34,10 @@ export function understand(
   const counting = serious[talk];
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
-  // What comes after "because" is no answer, unless nothing stands before it.
-  const [main = ''] = answer.split(/\bbecause\b/i);
-  const reaction = find(question.reactions, main) ?? find(question.reactions, answer);
+  // "The film because the book is long" is about the film. Who was asked why may have more to say.
+  const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
+  const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
+  const reaction = find(question.reactions, main) ?? find(question.reactions, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
@@ -51,7 +52,7 @@ export function understand(
     if (kind === 'asked') break;
     if (news.includes(kind) || !(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
-    const found = find(reactions, kind === 'chat' ? answer : text);
+    const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
     if (found) return { kind, ...found };
   }
   if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
