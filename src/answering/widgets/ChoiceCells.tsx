@@ -73,12 +73,12 @@ export const ChoiceCells = observer((props: Props) => {
         />{' '}
         {children}
       </div>
-      <div className={css[layout]}>
+      <div className={css[isPictured ? 'pictures' : layout]}>
         {answerIndex.map((letter, at) => (
           <button
             key={letter}
             type="button"
-            className={`${css.cell} ${isPictured ? css.pictured : ''} ${lookOf(letter)}`}
+            className={`${css.cell} ${lookOf(letter)}`}
             aria-pressed={selectedIndex.includes(letter)}
             disabled={judged}
             onClick={() => select(letter)}
