@@ -20,7 +20,7 @@
  *   </AnalysisSheet>
  *
  * Sounds and pictures are named as the question file names them. Colours that judge an answer are
- * `--score-high`, `--score-middle` and `--score-low`.
+ * `--ink-high`, `--ink-middle` and `--ink-low`.
  */
 import type { ComponentProps, ReactNode } from 'react';
 import css from './AnalysisSheet.module.css';
