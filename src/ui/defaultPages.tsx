@@ -34,7 +34,7 @@ export function NetworkError({
 }) {
   return (
     <div className={css.box}>
-      <Picture name="base/network_error" className={css.error} />
+      <Picture name="base/network_error" />
       <p className={css.message} role="alert">
         {text}
       </p>

@@ -24,25 +24,7 @@ export default observer(function SettingsPage() {
   const [notified, openPushSettingPage] = useNotifications();
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;
   return (
-    <UserPage
-      title="设置"
-      foot={
-        <footer className={css.foot}>
-          <p>
-            {edition.appName} V{edition.versionName}
-          </p>
-          <p>
-            APP备案编号：
-            <button
-              type="button"
-              onClick={() => void openWebPage(settings.filingLookup, { useWebTitle: true })}
-            >
-              {edition.appFilingNum}&gt;
-            </button>
-          </p>
-        </footer>
-      }
-    >
+    <UserPage title="设置">
       <InfoItemGroup>
         <InfoItemWidget
           title="修改密码"
@@ -65,6 +47,20 @@ export default observer(function SettingsPage() {
       <Button className={css.logout} onClick={() => void logout()}>
         退出登录
       </Button>
+      <footer className={css.foot}>
+        <p>
+          {edition.appName} V{edition.versionName}
+        </p>
+        <p>
+          APP备案编号：
+          <button
+            type="button"
+            onClick={() => void openWebPage(settings.filingLookup, { useWebTitle: true })}
+          >
+            {edition.appFilingNum}&gt;
+          </button>
+        </p>
+      </footer>
     </UserPage>
   );
 });
