@@ -50,10 +50,10 @@ const chat = html`<main id="talk">
     body { display: flex; flex-direction: column; height: 100dvh; margin: 0; background: #f5f6f7; }
     main { flex: 1; overflow-y: auto; display: flex; flex-direction: column; align-items: flex-start; gap: 12px; padding: 16px; }
     p { max-width: 80%; box-sizing: border-box; margin: 0; padding: 10px 14px; border-radius: 4px 14px 14px; background: #fff; white-space: pre-wrap; overflow-wrap: anywhere; }
-    .own { align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3f74ff; }
+    .own { align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3d5266; }
     form { display: flex; align-items: flex-end; gap: 10px; padding: 10px 16px; background: #fff; }
     textarea { flex: 1; min-width: 0; max-height: 120px; box-sizing: border-box; padding: 8px 14px; border: 0; border-radius: 20px; outline: 0; font: inherit; line-height: 24px; background: #f5f6f7; resize: none; field-sizing: content; }
-    button { height: 40px; padding: 0 18px; border: 0; border-radius: 20px; font: inherit; color: #fff; background: #3f74ff; }
+    button { height: 40px; padding: 0 18px; border: 0; border-radius: 20px; font: inherit; color: #fff; background: #3d5266; }
     button:disabled { opacity: 0.4; }
   </style>
   <script>

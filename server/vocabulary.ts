@@ -59,14 +59,14 @@ const trainer = (lists: string) => html`<nav id="books"></nav>
     button { padding: 0 16px; border: 0; border-radius: 10px; font: inherit; color: inherit; background: #fff; }
     nav { display: flex; gap: 10px; overflow-x: auto; }
     nav button { flex: none; height: 34px; border-radius: 17px; }
-    nav [aria-pressed="true"], #next { color: #fff; background: #3f74ff; }
+    nav [aria-pressed="true"], #next { color: #fff; background: #3d5266; }
     p { margin-block: 0; }
     #progress { color: #5e7284; font-size: 13px; }
     main { display: grid; gap: 12px; }
     figure { display: grid; justify-items: center; gap: 4px; margin: 0; padding: 20px; border-radius: 12px; background: #fff; text-align: center; }
     figure img { width: 96px; }
     figure b { font-size: 28px; line-height: 1.3; }
-    figure button { color: #3f74ff; background: #eef3ff; }
+    figure button { color: #3d5266; background: #eef1f4; }
     main > button { min-height: 48px; text-align: left; }
     main > [data-right="true"] { color: #008c46; background: #dff7ea; }
     main > [data-right="false"] { color: #d63a2e; background: #ffe9e7; }
