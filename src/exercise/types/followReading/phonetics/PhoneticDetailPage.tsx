@@ -19,8 +19,8 @@ export function PhoneticDetailPage() {
       onBack={() => route.close()}
       onHold={() => void controller.feedback()}
     >
-      <SoundLesson film={film} symbol={phonetic} rule={content} />
       <div className={css.sections}>
+        <SoundLesson film={film} symbol={phonetic} rule={content} />
         {content && (
           <>
             <Examples title="词汇拓展" list={words} />
