@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { observableRef, reaction } from 'mobx';
 import type { ReactNode } from 'react';
 import type { Reply } from '@/base/http/api';
 import { onAbort } from '@/platform/abort';
@@ -10,7 +10,6 @@ import { offerToBeginAnew, tellToRedo } from './results/redo';
 import { Submitting } from './results/Submitting';
 import { type Delivery, Uploads } from './results/upload';
 import type { Session } from './Session';
-import type { SessionManager } from './SessionManager';
 import type { AnswerSlot } from './slots';
 
 interface Opening {
@@ -39,6 +38,8 @@ export interface Analysed<S> {
  * `Report` is what the report card gets as its arguments.
  */
 export abstract class SessionFlow<S extends Session, Report = unknown> {
+  /** What is being answered; after that, what was answered last. */
+  @observableRef accessor session: S | undefined;
   private answering = new AbortController();
   private readonly uploads = new Uploads<S>({
     uploadRecordings: (session) => this.uploadRecordings(session),
@@ -50,15 +51,9 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   constructor(
     private readonly kind: string,
     private readonly pages: Record<PageName, LazyView>,
-    private readonly manager: SessionManager<S>,
     /** The folder of the recordings. */
     private readonly recordings: string,
   ) {}
-
-  /** The session that is on. */
-  get session(): S | undefined {
-    return this.manager.session;
-  }
 
   /** The page on which a question is answered. */
   protected abstract pageOf(item: S['itemList'][number]): LazyView;
@@ -80,7 +75,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     if (!afresh) await session.resume();
     const isReady = await loadCode(() => this.loadPages(session));
     if (!isReady || signal?.aborted || place?.isOpen === false) return;
-    this.manager.session = session;
+    this.session = session;
     this.end();
     this.answering = new AbortController();
     keepAwake(this.answering.signal);

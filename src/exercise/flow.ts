@@ -6,7 +6,6 @@ import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
 import { submitData } from './api';
-import { exerciseManager } from './ExerciseManager';
 import type { PracticeSession } from './model/PracticeSession';
 import { exerciseFolders } from './model/paths';
 import type { ExerciseBaseItem } from './model/records';
@@ -74,9 +73,4 @@ class ExerciseFlow extends SessionFlow<PracticeSession, Submitted> {
 }
 
 /** The way through a practice. */
-export const exerciseFlow = new ExerciseFlow(
-  'exercise',
-  pages,
-  exerciseManager,
-  exerciseFolders.audioCache,
-);
+export const exerciseFlow = new ExerciseFlow('exercise', pages, exerciseFolders.audioCache);

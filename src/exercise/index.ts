@@ -8,10 +8,10 @@ import { onDemand } from '@/ui/onDemand';
 import type { PhoneticsItem } from './model/phoneticsItem';
 import type { Practice } from './model/practice';
 
-export { exerciseManager } from './ExerciseManager';
 export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
 export { clipPractice, idList } from './model/practice';
+export { isPracticeBegun } from './model/progress';
 
 const engineCode = onDemand(() => import('./openPractice'));
 const flowCode = onDemand(() => import('./flow'));

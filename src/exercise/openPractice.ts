@@ -1,12 +1,12 @@
 import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { startAnswer } from './api';
-import { exerciseManager } from './ExerciseManager';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
 import type { PhoneticsItem } from './model/phoneticsItem';
 import type { Practice } from './model/practice';
 import { idList } from './model/practice';
+import { practiceIdentity } from './model/progress';
 
 interface Opening {
   /** The page that the practice takes the place of. */
@@ -19,7 +19,7 @@ interface Opening {
 export const openPractice = oneAtATime(
   async (practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>, opening: Opening) => {
     const { moduleType, quesSubIds } = practice;
-    const uniqueIdentify = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
+    const uniqueIdentify = practiceIdentity(moduleType, quesSubIds);
     const session = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
     if (session) await exerciseFlow.open(session, opening);
     return session !== undefined;

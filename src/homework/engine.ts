@@ -1,17 +1,17 @@
 /** The engine that runs a homework: whether it is begun there, and the way into it. */
 import { homeworkModuleOf, questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
-import { exerciseManager } from '@/exercise';
+import { isPracticeBegun } from '@/exercise';
 import { nav } from '@/platform/nav';
-import { topicManager } from '@/topic';
+import { isPaperBegun } from '@/topic';
 import type { Mentor } from './mentor';
 
 /** Whether the student has begun the homework on this device. */
 export function isDoing({ type, hwType, homeId }: Mentor): boolean {
   const module = homeworkModuleOf(type, hwType);
   return questionModules[module].isTopic
-    ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify(module, homeId))
-    : exerciseManager.isExerciseDataCache(exerciseManager.fetchUniqueIdentify(module, { homeId }));
+    ? isPaperBegun(module, homeId)
+    : isPracticeBegun(module, { homeId });
 }
 
 /** `from` names the list for the statistics. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
 import { nav, type Route, useController, useUncovered } from '@/platform/nav';
-import { type TopicArguments, topicManager } from '@/topic';
+import { isPaperBegun, type TopicArguments } from '@/topic';
 import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Load } from '@/ui/Load';
@@ -61,7 +61,7 @@ export default observer(function PapersDetailsPage() {
                       at={at}
                       title={paper.name}
                       attempt={paper}
-                      isDoing={isDoing(paper)}
+                      isDoing={isPaperBegun('paper', paper.id)}
                       onTap={() => details.startPaper(paper)}
                     />
                   </li>
@@ -76,6 +76,3 @@ export default observer(function PapersDetailsPage() {
     </ToDoPage>
   );
 });
-
-const isDoing = ({ id }: Paper) =>
-  topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify('paper', id));

@@ -3,7 +3,7 @@ import { type DrillState, eventBus } from '@/base/EventBus';
 import type { Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
 import { nav, type Route } from '@/platform/nav';
-import { type TopicArguments, topicManager } from '@/topic';
+import { isPaperBegun, type TopicArguments } from '@/topic';
 import { PagedList } from '@/ui/PagedList';
 import { getSpecialList, type Special, type SpecialCollection } from './api';
 
@@ -79,7 +79,7 @@ export class SpecialDetailsController {
     if (list.length) Object.assign(this.collection, count);
     const latest = eventBus.last(refresh);
     const listed = list.map((special) => {
-      const drill = { ...special, isDoing: isDoing(special) };
+      const drill = { ...special, isDoing: isPaperBegun('stuSpecial', special.quesSubId) };
       // What was handed in while this page was on its way isn't in it.
       const isLate = latest && 'isFinish' in latest && special.isSubmit !== 1;
       return isLate ? this.after(drill, latest) : drill;
@@ -105,6 +105,3 @@ export class SpecialDetailsController {
     return { ...drill, isSubmit: 1, score, finishStatus, isDoing: false };
   }
 }
-
-const isDoing = ({ quesSubId }: Special) =>
-  topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify('stuSpecial', quesSubId));

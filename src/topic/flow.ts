@@ -11,7 +11,6 @@ import { topicFolders } from './model/paths';
 import type { TopicBaseItem } from './model/records';
 import { collectionIdOf, type TopicArguments } from './model/TopicPara';
 import * as pages from './pages';
-import { topicManager } from './TopicManager';
 import { isSupported, typeOf } from './types';
 
 /** Which report to show, and what the student can do after it. */
@@ -102,4 +101,4 @@ function paperOf({ moduleType, topicPara }: PaperSession): TopicArguments {
 }
 
 /** The way through a paper. */
-export const topicFlow = new TopicFlow('topic', pages, topicManager, topicFolders.audioCache);
+export const topicFlow = new TopicFlow('topic', pages, topicFolders.audioCache);

@@ -5,8 +5,8 @@ import type { ReportArguments } from './flow';
 import type { ClassRoomReportArguments } from './pages/report/ClassRoomReportCardListPage';
 
 export { topicCaches } from './model/paths';
+export { isPaperBegun } from './model/progress';
 export type { TopicArguments } from './model/TopicPara';
-export { topicManager } from './TopicManager';
 
 const flowCode = onDemand(() => import('./flow'));
 const classRoomCode = onDemand(() => import('./pages/report/ClassRoomReportCardListPage'));

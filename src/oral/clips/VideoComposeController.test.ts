@@ -6,10 +6,7 @@ import type { VideoCompose } from '../api';
 vi.mock('@/ui/toast', () => ({ toast: () => {} }));
 vi.mock('@/exercise', () => ({
   clipPractice: ({ id }: { id: number }) => ({ quesSubIds: String(id) }),
-  exerciseManager: {
-    fetchUniqueIdentify: (_: string, ids: string) => ids,
-    isExerciseDataCache: (identity: string) => identity === '2',
-  },
+  isPracticeBegun: (_: string, ids: string) => ids === '2',
 }));
 
 /** The lists that were asked for, each with the way to answer it. */

@@ -2,7 +2,7 @@ import { observableRef } from 'mobx';
 import { eventBus } from '@/base/EventBus';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
-import { clipPractice, exerciseManager, startPractice } from '@/exercise';
+import { clipPractice, isPracticeBegun, startPractice } from '@/exercise';
 import type { Route } from '@/platform/nav';
 import { PagedList } from '@/ui/PagedList';
 import {
@@ -123,6 +123,5 @@ export class VideoComposeController {
 
 function isDoing(clip: VideoCompose): boolean {
   const { moduleType, quesSubIds } = clipPractice(clip);
-  const identity = exerciseManager.fetchUniqueIdentify(moduleType, quesSubIds);
-  return exerciseManager.isExerciseDataCache(identity);
+  return isPracticeBegun(moduleType, quesSubIds);
 }

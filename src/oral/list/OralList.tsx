@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { QuestionModule } from '@/base/modules';
+import { idList, isPracticeBegun } from '@/exercise';
 import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
 import type { OralItem, TopicItem } from '../api';
@@ -7,7 +8,7 @@ import css from './OralList.module.css';
 import { OralListCell } from './OralListCell';
 import type { PracticeList } from './PracticeList';
 import { practiceState } from './practiceState';
-import { isPracticeSaved, useIsDoing } from './useIsDoing';
+import { useIsDoing } from './useIsDoing';
 
 interface Props {
   list: PracticeList;
@@ -53,6 +54,6 @@ interface PracticeProps {
 }
 
 function Practice({ module, item, onTap }: PracticeProps) {
-  const isDoing = useIsDoing(() => isPracticeSaved(module, item.quesSubIds));
+  const isDoing = useIsDoing(() => isPracticeBegun(module, idList(item.quesSubIds)));
   return <OralListCell name={item.topic} state={practiceState(item, isDoing)} onTap={onTap} />;
 }

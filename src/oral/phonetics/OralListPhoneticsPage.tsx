@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { PhoneticsItem } from '@/exercise';
+import { idList, isPracticeBegun, type PhoneticsItem } from '@/exercise';
 import { useController } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
 import { TabLine } from '@/ui/TabLine';
-import { isPracticeSaved, useIsDoing } from '../list/useIsDoing';
+import { useIsDoing } from '../list/useIsDoing';
 import { OralListPhoneticsController } from './OralListPhoneticsController';
 import css from './OralListPhoneticsPage.module.css';
 
@@ -51,7 +51,7 @@ export const OralListPhoneticsPage = observer(() => {
 
 /** A sound with its last score, or that its practice is begun. */
 function PhoneticsTile({ item, onTap }: { item: PhoneticsItem; onTap: () => void }) {
-  const isDoing = useIsDoing(() => isPracticeSaved('practicePhonetics', item.quesSubIds));
+  const isDoing = useIsDoing(() => isPracticeBegun('practicePhonetics', idList(item.quesSubIds)));
   const isDone = item.isSubmit === 1;
   const label = isDone ? `${item.score}分` : isDoing && '进行中';
   return (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { idList, isPracticeBegun } from '@/exercise';
 import { useController } from '@/platform/nav';
-import { topicManager } from '@/topic';
+import { isPaperBegun } from '@/topic';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
@@ -9,7 +10,7 @@ import list from '../list/OralList.module.css';
 import { OralListCell } from '../list/OralListCell';
 import { practiceState } from '../list/practiceState';
 import { UnitChooser } from '../list/UnitChooser';
-import { isPracticeSaved, useIsDoing } from '../list/useIsDoing';
+import { useIsDoing } from '../list/useIsDoing';
 import { AudioCell } from './AudioCell';
 import type { Item } from './api';
 import { OralEduClassHourListController } from './OralEduClassHourListController';
@@ -79,8 +80,8 @@ function OralEduClassHourListCell({ item, unit }: CellProps) {
   const { type, id, name, quesSubIds, score, totalPoints } = item;
   const isDoing = useIsDoing(() =>
     type === 'exam'
-      ? topicManager.isTopicDataCache(topicManager.fetchUniqueIdentify('paper', id))
-      : isPracticeSaved('eduTeachExercise', quesSubIds),
+      ? isPaperBegun('paper', id)
+      : isPracticeBegun('eduTeachExercise', idList(quesSubIds)),
   );
   const attempt = { ...item, score: String(score), totalPoints: Number(totalPoints) };
   const state = practiceState(attempt, isDoing);

@@ -3,10 +3,10 @@ import { oneAtATime } from '@/base/oneAtATime';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { getExerciseInfo } from '../../api';
-import { exerciseManager } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
 import { idList } from '../../model/practice';
+import { practiceIdentity } from '../../model/progress';
 import type { ReadyAnswer } from '../../model/readyAnswer';
 
 /** Shows a homework before it is begun, and begins it or goes on with it. */
@@ -27,7 +27,7 @@ export class ReadyAnswerController {
   readonly start = oneAtATime(async (title: string, quesSubIds: number[] | undefined) => {
     const { homeId, moduleType } = this;
     const session = await loadPractice({
-      uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, { homeId }),
+      uniqueIdentify: practiceIdentity(moduleType, { homeId }),
       moduleType,
       moduleId: homeId,
       quesSubIds: idList(quesSubIds),

@@ -2,12 +2,12 @@ import { ReportCardController, type Submitted } from '@/answering/results/Report
 import { questionModules } from '@/base/modules';
 import { nav, type Route } from '@/platform/nav';
 import { fetchReportDetail, getReport } from '../../api';
-import { exerciseManager } from '../../ExerciseManager';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
 import type { PracticeSession } from '../../model/PracticeSession';
 import type { Practice } from '../../model/practice';
 import { idList } from '../../model/practice';
+import { practiceIdentity } from '../../model/progress';
 import type { ReportCard } from '../../model/report';
 import { openPractice } from '../../openPractice';
 
@@ -43,7 +43,7 @@ export class PracticeReportController extends ReportCardController<PracticeSessi
     const { moduleType, id } = this.submitted;
     const list = idList(quesSubIds);
     return {
-      uniqueIdentify: exerciseManager.fetchUniqueIdentify(moduleType, list),
+      uniqueIdentify: practiceIdentity(moduleType, list),
       moduleType,
       moduleId: id,
       quesSubIds: list,

@@ -9,9 +9,9 @@ import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
 import { getExamInfo } from '../../api';
 import type { AnswerMode } from '../../model/answerMode';
+import { paperProgress } from '../../model/progress';
 import type { ReadyAnswer } from '../../model/readyAnswer';
 import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
-import { topicManager } from '../../TopicManager';
 import { startSession } from './startSession';
 
 /** Shows a paper before it is begun, and begins it. */
@@ -44,8 +44,8 @@ export class ReadyAnswerController {
 
   /** Homework always goes on where it was left. Nothing when the student has thought better of it. */
   private async continueOrRedo(): Promise<'continue' | 'redo' | undefined> {
-    const identify = topicManager.fetchUniqueIdentify(this.paper.moduleType, this.id);
-    if (this.isMentor || !topicManager.isTopicDataCache(identify)) return 'continue';
+    const saved = paperProgress(this.paper.moduleType, this.id);
+    if (this.isMentor || !saved.exists) return 'continue';
     const choice = await showCommonDialog(
       {
         content: '上次中途退出，是否继续作答？',
@@ -57,10 +57,7 @@ export class ReadyAnswerController {
     );
     if (choice === 'confirm') return 'continue';
     if (choice !== 'cancel') return undefined;
-    await topicManager
-      .progressOf(identify)
-      .delete()
-      .catch(() => {});
+    await saved.delete().catch(() => {});
     return 'redo';
   }
 

@@ -11,8 +11,8 @@ import { topicFlow } from '../../flow';
 import { loadPaper } from '../../loading/loadPaper';
 import type { AnswerMode } from '../../model/answerMode';
 import type { PaperSession } from '../../model/PaperSession';
+import { paperIdentity } from '../../model/progress';
 import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
-import { topicManager } from '../../TopicManager';
 import { TryRecordingPage } from './TryRecordingPage';
 
 interface Start extends TopicArguments {
@@ -40,7 +40,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     toast(wordsOf(detail) || '题目资源获取失败');
     return;
   }
-  const uniqueIdentify = topicManager.fetchUniqueIdentify(moduleType, id);
+  const uniqueIdentify = paperIdentity(moduleType, id);
   const session = await loadPaper({
     module: moduleType,
     id,
@@ -78,14 +78,12 @@ export async function startSession(start: Start, route: Route): Promise<void> {
 
 /** The examinations that a teacher gives begin with a test, unless one was passed before a break. */
 async function wantsMicrophoneTest(
-  { moduleType, answerMode, uniqueIdentify }: PaperSession,
+  { moduleType, answerMode, file }: PaperSession,
   signal: AbortSignal,
 ): Promise<'yes' | 'no' | undefined> {
   const isTested = moduleType === 'mentorExam' || moduleType === 'mentorSpecial';
   if (!isTested || answerMode !== 'examination') return 'no';
-  if (!getPreference('tryRecord', false) || !topicManager.isTopicDataCache(uniqueIdentify)) {
-    return 'yes';
-  }
+  if (!getPreference('tryRecord', false) || !file.exists) return 'yes';
   const choice = await showCommonDialog(
     {
       content: '是否需要重新试音？',

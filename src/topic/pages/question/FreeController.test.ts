@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Route } from '@/platform/nav/Route';
+import { topicFlow } from '../../flow';
 import { PaperSession } from '../../model/PaperSession';
 import { type TopicBaseItem, topicHintHead, topicSelect } from '../../model/records';
-import { topicManager } from '../../TopicManager';
 import { listeningItem } from '../../types/common/item/listeningItem';
 import { spokenItem } from '../../types/common/item/spokenItem';
 import { comprehensionItem } from '../../types/comprehension/item';
@@ -49,7 +49,7 @@ function open(questions: string, curPageIndex: number) {
     }),
   });
   Object.assign(session, { curPageIndex, showAnswerSheet: true });
-  topicManager.session = session;
+  topicFlow.session = session;
   const route = new Route(null, {}, { remove: () => {}, exchange: () => {} });
   const { runner } = new FreeController(route);
   const stepsNow = () => session.itemList.map(({ curIndex }) => curIndex);

@@ -3,13 +3,13 @@ import { type Answer, answer, itemAnswer } from '@/answering/results/parts';
 import { Route } from '@/platform/nav/Route';
 import { PaperSession } from '../../model/PaperSession';
 import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
-import { topicManager } from '../../TopicManager';
 import { listeningItem } from '../../types/common/item/listeningItem';
 import { retellingItem } from '../../types/retelling/item';
 
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 vi.mock('../../api', () => ({ getAnswerSheet: () => new Promise(() => {}) }));
+const { topicFlow } = await import('../../flow');
 const { PaperSheetController } = await import('./PaperSheetController');
 
 it('marks what is answered, and says why the rest is closed', () => {
@@ -19,7 +19,7 @@ it('marks what is answered, and says why the rest is closed', () => {
     topicSelect.create({ selectId: '31', selectedIndex: ['A'] }),
     topicSelect.create({ selectId: '32' }),
   ];
-  topicManager.session = new PaperSession({
+  topicFlow.session = new PaperSession({
     uniqueIdentify: 'paper_5',
     moduleType: 'paper',
     answerMode: 'practice',
