@@ -1,6 +1,6 @@
 /** The coach learns from its examples what bad news sounds like. */
 import { writeFileSync } from 'node:fs';
-import { learn } from '../server/partner/learn.ts';
-import { weightsFile } from '../server/partner/resemble.ts';
+import { learn } from '../server/coach/learn.ts';
+import { weightsFile } from '../server/coach/resemble.ts';
 
 writeFileSync(weightsFile, learn());

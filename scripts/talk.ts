@@ -4,8 +4,8 @@
  * about anything. `COACH=3` chooses another coach.
  */
 import { createInterface } from 'node:readline/promises';
+import { answerTo, isOver, openingOf } from '../server/coach/conversation.ts';
 import { talks } from '../server/content/talks/index.ts';
-import { answerTo, isOver, openingOf } from '../server/conversation.ts';
 import { type Chat, chatTypes } from '../server/state/chats.ts';
 import type { Student } from '../server/state/index.ts';
 

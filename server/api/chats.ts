@@ -17,9 +17,9 @@ import {
   roundLimitOf,
   roundsLeftIn,
   talkOf,
-} from '../conversation.ts';
-import { type Suggestion, suggest } from '../partner/suggest.ts';
-import { isCareful } from '../partner/turn.ts';
+} from '../coach/conversation.ts';
+import { type Suggestion, suggest } from '../coach/suggest.ts';
+import { isCareful } from '../coach/turn.ts';
 import { type Env, now, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { type Chat, chatTypes, type StudentTurn } from '../state/chats.ts';
 import type { Speech } from '../state/voices.ts';

@@ -1,10 +1,10 @@
 /** The study tab: news, the student's textbook with its units, and what there is to practise. */
 import { Hono } from 'hono';
+import { openChat, talkOf } from '../coach/conversation.ts';
 import { type Book, books, practices, type Unit } from '../content/books/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
 import { hasTalk } from '../content/talks/index.ts';
-import { openChat, talkOf } from '../conversation.ts';
 import { type Env, ok, type Request, refuse } from '../replies.ts';
 import { chatTypes } from '../state/chats.ts';
 import { practicesDoneBy } from './practices.ts';

@@ -1,10 +1,10 @@
 /** The tutor's home: the student's totals, the coaches, and what there is to talk about. */
 import { Hono } from 'hono';
+import { durationOf, lastTimeOf, openChat } from '../coach/conversation.ts';
 import { type Book, books, type Unit } from '../content/books/index.ts';
 import { coaches } from '../content/coaches/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { hasTalk, type Talk, talks } from '../content/talks/index.ts';
-import { durationOf, lastTimeOf, openChat } from '../conversation.ts';
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { type Chat, chatTypes } from '../state/chats.ts';
 import { practiceMediaIn } from './resources.ts';

@@ -1,6 +1,6 @@
 /** The tutor's conversations as the server keeps them. */
-import type { Suggestion } from '../partner/suggest.ts';
-import type { Said } from '../partner/turn.ts';
+import type { Suggestion } from '../coach/suggest.ts';
+import type { Said } from '../coach/turn.ts';
 
 /** What a conversation is about, as the app counts it. */
 export const chatTypes = { unit: 1, free: 2, topic: 3 };

@@ -1,6 +1,6 @@
 /**
- * The coach as a partner in conversation. What it says follows from the talk's file, from what was said
- * before and from where the talk stands: the same turn always gets the same answer.
+ * What the coach says. It follows from the talk's file, from what was said before and from where the
+ * talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
 import { find, findTalk, isKnown } from './keys.ts';

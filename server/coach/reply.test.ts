@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { type Line, type Question, type Talk, talkNamed, talks } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
 import { markOfLessons, readSentences } from './learn.ts';
-import { open, reply } from './partner.ts';
+import { open, reply } from './reply.ts';
 import { lessonsMark, resemble } from './resemble.ts';
 import type { Place, Said } from './turn.ts';
 import { understand } from './understand.ts';

@@ -1,12 +1,12 @@
 /** How a conversation of the tutor goes: its rounds, what the coach answers, and when it is over. */
 import { pinyin } from 'pinyin-pro';
-import { type Coach, coaches } from './content/coaches/index.ts';
-import { type Talk, talkNamed, talks } from './content/talks/index.ts';
-import { open, reply } from './partner/partner.ts';
-import type { Round } from './partner/turn.ts';
-import { now } from './replies.ts';
-import { type Answer, type Chat, chatTypes } from './state/chats.ts';
-import type { Student } from './state/index.ts';
+import { type Coach, coaches } from '../content/coaches/index.ts';
+import { type Talk, talkNamed, talks } from '../content/talks/index.ts';
+import { now } from '../replies.ts';
+import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
+import type { Student } from '../state/index.ts';
+import { open, reply } from './reply.ts';
+import type { Round } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
   talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
