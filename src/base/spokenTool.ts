@@ -1,14 +1,14 @@
 import type { Route } from '@/platform/nav';
 
 /** What a conversation with the spoken tutor is about. */
-export type ChatFromType = 'unit' | 'freedom' | 'topic';
+export type ChatType = 'unit' | 'freedom' | 'topic';
 
 interface ChatToOpen {
   /** The conversation that goes on; 0 begins a new one. */
   chatId: number;
   /** The id of the unit or the topic, 0 in a free conversation. */
   contentId: number;
-  chatType: ChatFromType;
+  chatType: ChatType;
   /** The page whose place the conversation takes; it opens on top of the others without one. */
   replaced?: Route;
   /**

@@ -12,13 +12,13 @@ import {
   text,
 } from '@/base/codec';
 import { api } from '@/base/http/api';
-import type { ChatFromType } from '@/base/spokenTool';
+import type { ChatType } from '@/base/spokenTool';
 import { type EvaluateResult, evaluateResult, submittedResult } from '@/speech';
 
-const codes: Record<ChatFromType, number> = { unit: 1, freedom: 2, topic: 3 };
+const codes: Record<ChatType, number> = { unit: 1, freedom: 2, topic: 3 };
 
 /** The kinds of conversation by their names. */
-export const chatLabels: Record<ChatFromType, string> = {
+export const chatLabels: Record<ChatType, string> = {
   unit: '单元主题对话',
   freedom: '自由对话',
   topic: '课标话题对话',
@@ -133,7 +133,7 @@ export type ChatHistoryItem = RecordOf<typeof chatHistoryItem>;
 export const pageSize = 20;
 
 /** Begins a conversation about a unit or a topic; a free one is about nothing, 0. */
-export const createChat = (contentId: number, chatType: ChatFromType, signal: AbortSignal) =>
+export const createChat = (contentId: number, chatType: ChatType, signal: AbortSignal) =>
   api.post(
     '/stu/chat/start',
     { content_id: contentId, content_type: codes[chatType] },

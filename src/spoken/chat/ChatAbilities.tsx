@@ -9,8 +9,8 @@ import { ChatEvaluateSuggestPage } from './ChatEvaluateSuggestPage';
 import type { Message, Sentence } from './messages';
 import { untilFinished } from './untilFinished';
 
-/** `finish`: it is heard or read at the moment. */
-export type AbilityHandleState = 'original' | 'loading' | 'finish';
+/** `on`: it is heard or read at the moment. */
+export type AbilityState = 'off' | 'loading' | 'on';
 
 /** What can be asked about a sentence, as the server names it. */
 type Name = 'audio_url' | 'record_url' | 'translation' | 'hints';
@@ -33,11 +33,11 @@ export class ChatAbilities {
     private readonly isRecording = () => false,
   ) {}
 
-  stateOf(sentence: Sentence, name: Name): AbilityHandleState {
+  stateOf(sentence: Sentence, name: Name): AbilityState {
     const key = keyOf(sentence, name);
     if (this.fetched === key) return 'loading';
     const isOn = name === 'translation' ? sentence.isTranslated : promptPlayer.playing === key;
-    return isOn ? 'finish' : 'original';
+    return isOn ? 'on' : 'off';
   }
 
   /** Shows the Chinese under a sentence, or hides it. */
@@ -97,14 +97,14 @@ export class ChatAbilities {
   /** Who listens to the sentence meanwhile gets the suggestion all the same. */
   async improve(message: Message, signal: AbortSignal): Promise<void> {
     if (message.suggest?.sentences.length || message.suggest?.explain) return;
-    message.improveSuggestion = 'loading';
+    message.isImproving = true;
     const finished = await untilFinished(
       (asking) => getContentField(message.id, 'suggest', asking),
       signal,
     );
     if (finished) message.takeSuggest((finished.content ?? messageContent.create()).suggest);
     else if (!signal.aborted) toast(timedOut);
-    message.improveSuggestion = finished ? 'original' : 'failed';
+    message.isImproving = false;
   }
 
   /** Reads aloud in a panel over the conversation: the coach waits until it is closed. */
@@ -143,7 +143,7 @@ export class ChatAbilities {
       toast('当前正在录音中');
       return false;
     }
-    if (this.stateOf(sentence, name) !== 'original') return false;
+    if (this.stateOf(sentence, name) !== 'off') return false;
     this.cancel();
     return true;
   }

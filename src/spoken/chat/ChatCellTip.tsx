@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LoadingAnimationWidget, type LoadingType } from '@/ui/LoadingAnimation';
 import { Picture } from '@/ui/Picture';
-import type { AbilityHandleState } from './ChatAbilities';
+import type { AbilityState } from './ChatAbilities';
 import css from './ChatCellTip.module.css';
 
 /** What a student can do with a sentence, side by side under it. */
@@ -23,13 +23,7 @@ export const Tip = ({ label, onTap, children }: TipProps) => (
 );
 
 /** Reads the sentence aloud. */
-export const ReadAloudTip = ({
-  state,
-  onTap,
-}: {
-  state: AbilityHandleState;
-  onTap: () => void;
-}) => (
+export const ReadAloudTip = ({ state, onTap }: { state: AbilityState; onTap: () => void }) => (
   <Tip label="AI朗读" onTap={onTap}>
     <b>AI</b>
     <SoundIcon type="rightHorn" state={state} />
@@ -37,21 +31,21 @@ export const ReadAloudTip = ({
 );
 
 /** A drawing that takes the edition's colour once the student has what it stands for. */
-export function TipIcon({ name, state }: { name: string; state: AbilityHandleState }) {
+export function TipIcon({ name, state }: { name: string; state: AbilityState }) {
   if (state === 'loading') return <WaitingPoints />;
   return (
-    <span className={css.icon} data-on={state === 'finish'}>
+    <span className={css.icon} data-on={state === 'on'}>
       <Picture name={name} />
     </span>
   );
 }
 
 /** Stands still until the sound is heard. */
-export function SoundIcon({ type, state }: { type: LoadingType; state: AbilityHandleState }) {
+export function SoundIcon({ type, state }: { type: LoadingType; state: AbilityState }) {
   if (state === 'loading') return <WaitingPoints />;
   return (
     <span className={css.icon}>
-      {state === 'finish' ? (
+      {state === 'on' ? (
         <LoadingAnimationWidget type={type} width={20} height={20} />
       ) : (
         <Picture name={stills[type]} />
@@ -61,7 +55,7 @@ export function SoundIcon({ type, state }: { type: LoadingType; state: AbilityHa
 }
 
 /** A sentence with its horn, which never stands alone in a line. */
-export const HeardSentence = ({ text, state }: { text: string; state: AbilityHandleState }) => (
+export const HeardSentence = ({ text, state }: { text: string; state: AbilityState }) => (
   <>
     <span className={css.heard}>{text}</span>
     <SoundIcon type="rightHorn" state={state} />

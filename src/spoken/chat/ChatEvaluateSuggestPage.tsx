@@ -116,8 +116,8 @@ const Words = observer(({ message, abilities }: Props) => (
 const praise = '该句口语表达很棒，无需优化~';
 
 const Suggestion = observer(({ message, abilities }: Props) => {
-  const { suggest, improveSuggestion } = message;
-  if (improveSuggestion === 'loading') {
+  const { suggest, isImproving } = message;
+  if (isImproving) {
     return (
       <div className={`${css.card} ${css.waiting}`}>
         <WaitingPoints />

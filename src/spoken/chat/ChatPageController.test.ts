@@ -14,7 +14,7 @@ vi.mock('@/platform/player', () => ({ promptPlayer: { play: async () => {}, stop
 let spoken: string;
 vi.mock('./SpokenToolSpeech', () => ({
   SpokenToolSpeech: class {
-    recordStatus = 'original';
+    recordStatus = 'idle';
     startBefore = async () => true;
     recordAndEvaluate = async () =>
       evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });

@@ -54,7 +54,7 @@ export class ChatPageController {
     const { chatId = 0 } = this.args;
     const { signal } = route;
     this.speech = new SpokenToolSpeech(route);
-    this.abilities = new ChatAbilities(signal, () => this.speech.recordStatus !== 'original');
+    this.abilities = new ChatAbilities(signal, () => this.speech.recordStatus !== 'idle');
     this.conversation = new Conversation(
       chatId,
       this.abilities,
@@ -166,7 +166,7 @@ export class ChatPageController {
 
   /** Takes the newest turn back: the student answers the same question once more. */
   async revert(): Promise<void> {
-    if (this.speech.recordStatus !== 'original') {
+    if (this.speech.recordStatus !== 'idle') {
       toast('当前正在录音中');
       return;
     }

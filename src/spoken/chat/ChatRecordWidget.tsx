@@ -17,7 +17,7 @@ export const ChatRecordWidget = observer(() => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are what changes the look
   useLayoutEffect(coverLastTap, [recordStatus, isImpatient]);
 
-  if (recordStatus === 'original') {
+  if (recordStatus === 'idle') {
     return (
       <footer className={css.bar}>
         <Button

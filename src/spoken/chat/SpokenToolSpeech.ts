@@ -34,10 +34,10 @@ export class SpokenToolSpeech {
   }
 
   /** What the record bar shows. */
-  @computed get recordStatus(): 'original' | 'prepare' | 'recording' {
+  @computed get recordStatus(): 'idle' | 'prepare' | 'recording' {
     const phase = this.recording?.phase;
     if (phase === 'tone') return 'prepare';
-    return phase === 'recording' ? 'recording' : 'original';
+    return phase === 'recording' ? 'recording' : 'idle';
   }
 
   /** The student has said it all, and it isn't scored yet. */
@@ -100,6 +100,6 @@ export class SpokenToolSpeech {
 
   /** What is already spoken stays. */
   cancelRecord(): void {
-    if (this.recordStatus !== 'original') this.cancelling.abort();
+    if (this.recordStatus !== 'idle') this.cancelling.abort();
   }
 }

@@ -48,8 +48,8 @@ export class Message extends Sentence {
   /** What the student could answer; empty until it was asked for. */
   @observableRef accessor hints: readonly Sentence[] = [];
   @observableRef accessor suggest: Suggest | undefined;
-  /** Whether the suggestion is on its way, or didn't come. */
-  @observable accessor improveSuggestion: 'original' | 'loading' | 'failed' = 'original';
+  /** Whether the suggestion is on its way. */
+  @observable accessor isImproving = false;
   /** Of a sentence that is only recorded so far there is none. */
   analysis: EvaluateResult | undefined;
   /** Where the student's own recording lies. */

@@ -57,7 +57,7 @@ it('keeps what it shows when the server refuses, and says so when nobody can rea
   const load = await open();
   answers.unitStats = { code: 7, msg: 'no' };
   await comeBack();
-  expect(load.data?.stats.finishChatTotal).toBe(5);
+  expect(load.data?.stats.turnsToday).toBe(5);
   answers.unitStats = { code: -1, msg: 'general', isWordless: true };
   await comeBack();
   expect(load.state).toEqual({ kind: 'failed', msg: '加载失败' });

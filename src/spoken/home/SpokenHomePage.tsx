@@ -15,7 +15,7 @@ import { openUnitConversations } from '../lists/UnitConversationListPage';
 import type { SpokenStats, Topics, Units } from './api';
 import { ChooseVoicePage } from './ChooseVoicePage';
 import css from './SpokenHomePage.module.css';
-import { showTime, turnsText } from './totals';
+import { minutesText, turnsText } from './totals';
 
 interface Props {
   stats: SpokenStats;
@@ -67,9 +67,9 @@ const TrainingCard = ({ stats }: Pick<Props, 'stats'>) => {
         <Picture name="spoken/choose_voice" />
       </button>
       <dl className={css.totals}>
-        <Total value={String(stats.finishChatTotal)} label="今日对话轮次" />
-        <Total value={turnsText(stats.finishChatRound)} label="累计对话轮次" />
-        <Total value={showTime(stats.chatTime)} label="累计对话时长" />
+        <Total value={String(stats.turnsToday)} label="今日对话轮次" />
+        <Total value={turnsText(stats.turnsInAll)} label="累计对话轮次" />
+        <Total value={minutesText(stats.chatTime)} label="累计对话时长" />
       </dl>
       <button type="button" className={css.free} onClick={() => void talk()}>
         <span>

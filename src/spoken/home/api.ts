@@ -13,9 +13,8 @@ const freedomChat = sparse({
 const selectedCoach = sparse({ id: int('id', 0), avatar: text('avatar', '') });
 
 const spokenStats = sparse({
-  /** The turns of today, and those of all days. */
-  finishChatTotal: int('finish_chat_total', 0),
-  finishChatRound: int('finish_chat_round', 0),
+  turnsToday: int('finish_chat_total', 0),
+  turnsInAll: int('finish_chat_round', 0),
   /** Seconds. */
   chatTime: int('chat_time', 0),
   freedomChat: field('freedom_chat', freedomChat, freedomChat.create()),

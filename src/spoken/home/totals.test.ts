@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { showTime, turnsText } from './totals';
+import { minutesText, turnsText } from './totals';
 
 it.each([
   [-1, ''],
@@ -9,7 +9,7 @@ it.each([
   [61, '2min'],
   [599_940, '9999min'],
   [599_941, '1w+min'],
-])('shows %i seconds as "%s"', (seconds, shown) => expect(showTime(seconds)).toBe(shown));
+])('shows %i seconds as "%s"', (seconds, shown) => expect(minutesText(seconds)).toBe(shown));
 
 it('shows turns up to the last number that has room', () => {
   expect([9999, 10_000].map(turnsText)).toEqual(['9999', '1w+']);

@@ -1,4 +1,4 @@
-import { type ChatFromType, spokenTool } from '@/base/spokenTool';
+import { type ChatType, spokenTool } from '@/base/spokenTool';
 import { ImageNormal } from '@/ui/ImageNormal';
 import type { TopicItem } from './api';
 import css from './TalkCard.module.css';
@@ -6,7 +6,7 @@ import css from './TalkCard.module.css';
 interface Props {
   /** The unit or the topic. */
   about: TopicItem & { topic?: string };
-  chatType: ChatFromType;
+  chatType: ChatType;
 }
 
 /** Something to talk about: a tap begins the conversation, or goes on with it. */
