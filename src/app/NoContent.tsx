@@ -1,7 +1,5 @@
-import { api } from '@/base/http/api';
-import { loginOut } from '@/login';
+import { signOut } from '@/login';
 import { Button } from '@/ui/Button';
-import { busy } from '@/ui/busy';
 import { Picture } from '@/ui/Picture';
 import css from './NoContent.module.css';
 
@@ -26,8 +24,3 @@ export const NoContent = ({ text, reason, onRetry }: Props) => (
     </Button>
   </div>
 );
-
-async function signOut(): Promise<void> {
-  await busy(() => api.post('/uc/session/logout'));
-  loginOut();
-}

@@ -4,8 +4,8 @@
  */
 import { lazyView, type NamedPage } from '@/platform/nav';
 
-export { handleMoblinkWeakUp } from './center/centerLogin';
-export { dealLoginAndToNextPage, loginOut, watchSession } from './session';
+export { signInByLink } from './center/centerLogin';
+export { enterApp, signOut, watchSession } from './session';
 
 export const loginPages: NamedPage[] = [
   { name: '/login/main', view: lazyView(() => import('./LoginHome')) },

@@ -2,6 +2,7 @@
 import type { AxiosResponse } from 'axios';
 import { isMap } from '@/base/codec';
 import { eventBus } from '@/base/EventBus';
+import { api } from '@/base/http/api';
 import { http } from '@/base/http/Http';
 import { pushTool } from '@/base/push';
 import { Statistics } from '@/base/Statistics';
@@ -17,7 +18,7 @@ import {
 import { isNotEmpty } from '@/base/text';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
-import { progressBox } from '@/ui/busy';
+import { busy, progressBox } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { dialogManager } from '@/ui/popups/DialogManager';
 import { toast } from '@/ui/toast';
@@ -26,7 +27,7 @@ import { toast } from '@/ui/toast';
  * Opens the app with the login that the server gave; an account without a phone binds one first. A
  * login without a token is none.
  */
-export function dealLoginAndToNextPage(info: LoginInfo): void {
+export function enterApp(info: LoginInfo): void {
   if (!isNotEmpty(info.token)) {
     toast('返回数据异常');
     return;
@@ -46,7 +47,7 @@ export function dealLoginAndToNextPage(info: LoginInfo): void {
 }
 
 /** Ends the session on this device: nothing of the student stays for the next one. */
-export function loginOut(): void {
+export function signOutHere(): void {
   http.setAuthorToken(undefined);
   Statistics.onProfileSignOff();
   void pushTool.deleteAlias();
@@ -60,12 +61,18 @@ export function loginOut(): void {
   nav.reset('/login/main');
 }
 
+/** The server is told too, but its answer never keeps the student signed in here. */
+export async function signOut(text?: string): Promise<void> {
+  await busy(() => api.post('/uc/session/logout'), { text });
+  signOutHere();
+}
+
 const signedOut = [2010201, 2010202, 2010203];
 const signedInElsewhere = [2010204, 2010205];
 
 /** Looks at every reply for the codes with which the server ends a session. */
 export function watchSession(): void {
-  eventBus.subscribe('event_login_out', loginOut);
+  eventBus.subscribe('event_login_out', signOutHere);
   http.client.interceptors.response.use((response) => {
     if (!isOfThisSession(response)) return response;
     const { code, msg } = response.data;
@@ -74,7 +81,7 @@ export function watchSession(): void {
       // The dialog takes over: whoever asked gets no answer, and its page closes.
       return new Promise<AxiosResponse>(() => {});
     }
-    if (signedOut.includes(code)) loginOut();
+    if (signedOut.includes(code)) signOutHere();
     return response;
   });
 }
@@ -99,6 +106,6 @@ async function accountSqueezedOut(msg: string): Promise<void> {
     cancelable: false,
   });
   dialogManager.isSqueezedOut = false;
-  loginOut();
+  signOutHere();
   lifeCycle.cover(false);
 }

@@ -5,7 +5,7 @@ import { nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { login } from './api';
-import { dealLoginAndToNextPage } from './session';
+import { enterApp } from './session';
 
 /**
  * Sends a sign-in form and deals with the reply: into the app, to the choice between several
@@ -29,7 +29,7 @@ export function signIn(
       const { token, accounts } = reply.data;
       if (!token && accounts?.length)
         nav.push('/login/sameLogin', { list: accounts, psd: variant.pwd });
-      else dealLoginAndToNextPage(reply.data);
+      else enterApp(reply.data);
       return !!token;
     },
     { text: '登录中' },

@@ -1,10 +1,8 @@
 import { debugLog } from '@/base/debugLog';
-import { api } from '@/base/http/api';
 import type { LinkScene } from '@/base/Share';
 import { loginDataManager } from '@/base/stores';
-import { handleMoblinkWeakUp, loginOut } from '@/login';
+import { signInByLink, signOut } from '@/login';
 import { commonAlert } from '@/ui/alert';
-import { busy } from '@/ui/busy';
 import { CommonDialog } from '@/ui/CommonDialog';
 
 /** Follows a link into the app; gives whether it leads anywhere. */
@@ -14,7 +12,7 @@ export function openLink({ path, params }: LinkScene): boolean {
     return false;
   }
   if (loginDataManager.info) void changeAccount(params);
-  else handleMoblinkWeakUp(params);
+  else signInByLink(params);
   return true;
 }
 
@@ -27,9 +25,8 @@ async function changeAccount(params: LinkScene['params']): Promise<void> {
   const isWanted = await askForChange();
   isAsking = false;
   if (!isWanted) return;
-  await busy(() => api.post('/uc/session/logout'), { text: '登录中' });
-  loginOut();
-  handleMoblinkWeakUp(params);
+  await signOut('登录中');
+  signInByLink(params);
 }
 
 /** Stands above all pages, as the start may still change them. */

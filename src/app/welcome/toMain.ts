@@ -1,12 +1,12 @@
 import { loginDataManager } from '@/base/stores';
-import { dealLoginAndToNextPage } from '@/login';
+import { enterApp } from '@/login';
 import { nav, type Route } from '@/platform/nav';
 import { updateManager } from '../update/UpdateManager';
 
 /** Leaves the start: to the tabs with a stored login, else to the sign-in page; an update is offered soon after. */
 export function toMain(route: Route): void {
   const { info } = loginDataManager;
-  if (info?.token) dealLoginAndToNextPage(info);
+  if (info?.token) enterApp(info);
   else nav.replace(route, '/login/main');
   setTimeout(() => void updateManager.checkUpdate(), 3000);
 }

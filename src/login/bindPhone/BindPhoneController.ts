@@ -7,7 +7,7 @@ import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { bindPhone } from '../api';
 import { PhoneCode } from '../code/PhoneCode';
-import { dealLoginAndToNextPage } from '../session';
+import { enterApp } from '../session';
 
 interface Arguments {
   /** The number that is to be replaced. */
@@ -47,7 +47,7 @@ export class BindPhoneController {
     if (!this.loginInfo) void userDataManager.update();
     toast(`${this.oldPhone === undefined ? '绑定' : '更换'}成功，可以用它进行登录及找回密码`);
     await sleep(2000, this.route.signal);
-    if (this.loginInfo) dealLoginAndToNextPage({ ...this.loginInfo, bindPhone: phone });
+    if (this.loginInfo) enterApp({ ...this.loginInfo, bindPhone: phone });
     else this.route.close();
   }
 }

@@ -14,7 +14,7 @@ import { openBindAccountPage } from './openBindAccountPage';
 import { askForAccount } from './UnbindAccountAlert';
 
 /** Takes over from a link into the app: everything else closes. */
-export function handleMoblinkWeakUp({ ticket }: Record<string, unknown>): void {
+export function signInByLink({ ticket }: Record<string, unknown>): void {
   void checkTicket(String(ticket ?? ''), nav.reset('/login/main'));
 }
 

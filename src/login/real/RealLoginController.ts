@@ -26,7 +26,7 @@ export class RealLoginController {
     void this.restore();
   }
 
-  isChooseCollege(isCollege: boolean): void {
+  chooseStage(isCollege: boolean): void {
     if (isCollege === this.isCollege) return;
     this.isCollege = isCollege;
     this.area.chosen = undefined;

@@ -48,7 +48,7 @@ const StageToggle = observer(({ form }: { form: RealLoginController }) => (
         key={label}
         type="button"
         aria-pressed={form.isCollege === (at === 1)}
-        onClick={() => form.isChooseCollege(at === 1)}
+        onClick={() => form.chooseStage(at === 1)}
       >
         {label}
       </button>

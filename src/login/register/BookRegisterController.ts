@@ -13,7 +13,7 @@ import { getSchool, login, requestRegisterAccount } from '../api';
 import { PhoneCode } from '../code/PhoneCode';
 import { PasswordEntry } from '../PasswordEntry';
 import type { School } from '../school/School';
-import { dealLoginAndToNextPage } from '../session';
+import { enterApp } from '../session';
 import { saveAccount } from '../signIn';
 import { pickSchool } from './pickSchool';
 
@@ -91,7 +91,7 @@ export class BookRegisterController {
       return;
     }
     await saveAccount('fast', account);
-    dealLoginAndToNextPage(reply.data);
+    enterApp(reply.data);
     toast('注册并登录成功');
   }
 
