@@ -44,7 +44,7 @@ export class OralListExpandController {
       route,
     );
     route.onUncover(() => {
-      if (this.books.data) this.list.popReloadData();
+      if (this.books.data) this.list.renew();
     });
     void this.books.start();
   }

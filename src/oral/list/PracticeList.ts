@@ -47,7 +47,7 @@ export class PracticeList<Content = OralListModel> {
   }
 
   /** A practice may have been begun or submitted. A question on the way into one changes nothing. */
-  popReloadData(): void {
+  renew(): void {
     if (!this.isExerciseLoading) void this.load.refresh();
   }
 }

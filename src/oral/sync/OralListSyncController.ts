@@ -34,7 +34,7 @@ export class OralListSyncController {
       },
       route,
     );
-    route.onUncover(() => this.list.popReloadData());
+    route.onUncover(() => this.list.renew());
     void this.list.load.start();
   }
 

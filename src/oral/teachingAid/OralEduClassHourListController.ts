@@ -42,7 +42,7 @@ export class OralEduClassHourListController {
       route,
     );
     route.onUncover(() => {
-      if (!this.audio.isAsking) this.list.popReloadData();
+      if (!this.audio.isAsking) this.list.renew();
     });
     void this.list.load.start();
   }
