@@ -7,13 +7,13 @@ import { DefaultPage } from '@/ui/defaultPages';
 import { HeaderHistory } from '@/ui/HeaderHistory';
 import { PagedListView } from '@/ui/PagedListView';
 import { TabTitle } from '@/ui/TabTitle';
-import { HomeController } from './HomeController';
 import { HistoryHome } from './history/HistoryHome';
 import css from './MentorHome.module.css';
+import { MentorHomeController } from './MentorHomeController';
 
 /** The tab with the teacher's homework. */
 export default observer(function MentorHome() {
-  const { list, hasNoClass } = useController(HomeController);
+  const { list, hasNoClass } = useController(MentorHomeController);
   return (
     <div className={css.page}>
       <header className={css.head}>

@@ -4,7 +4,7 @@ import { MiddleCut } from '@/ui/MiddleCut';
 import { Picture } from '@/ui/Picture';
 import type { HistoryKind, MentorHistory } from '../api';
 import css from './MentorHistoryListItem.module.css';
-import { openHistory } from './openHistory';
+import { openReport } from './openReport';
 
 interface Props {
   entry: MentorHistory;
@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const MentorHistoryListItem = ({ entry, kind }: Props) => (
-  <button type="button" className={css.row} onClick={() => openHistory(entry)}>
+  <button type="button" className={css.row} onClick={() => openReport(entry)}>
     <Picture name={historyIconOf(entry)} className={css.icon} />
     <span className={css.text}>
       <span className={css.title}>

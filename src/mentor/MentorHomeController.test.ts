@@ -11,7 +11,7 @@ let answers: ((reply: Reply<Mentor[]>) => void)[];
 vi.mock('./api', () => ({
   getMentorList: () => new Promise((resolve) => answers.push(resolve)),
 }));
-const { HomeController } = await import('./HomeController');
+const { MentorHomeController } = await import('./MentorHomeController');
 
 const homework = (name: string) => mentor.create({ name, homeId: 1, leftTime: 60 });
 const answer = async (at: number, code: number, names: string[] = []) => {
@@ -20,14 +20,14 @@ const answer = async (at: number, code: number, names: string[] = []) => {
 };
 
 let nav: Navigator;
-let home: InstanceType<typeof HomeController>;
+let home: InstanceType<typeof MentorHomeController>;
 const shown = () => home.list.items?.map(({ name }) => name);
 const comeBack = () => nav.open(null).close();
 
 beforeEach(() => {
   answers = [];
   nav = new Navigator();
-  home = new HomeController(nav.open(null));
+  home = new MentorHomeController(nav.open(null));
 });
 
 it('asks for the homework again each time the student comes back', async () => {

@@ -13,7 +13,7 @@ const obstacles: Record<number, string> = {
 };
 
 /** Opens the report that the engine of a homework makes. */
-export function openHistory(entry: MentorHistory): void {
+export function openReport(entry: MentorHistory): void {
   const { name, type, hwType, homeId, hwStudyId: recordId, pcStatus } = entry;
   const moduleType = homeworkModuleOf(type, hwType);
   const obstacle = obstacles[pcStatus];

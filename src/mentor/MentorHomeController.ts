@@ -5,7 +5,7 @@ import type { Route } from '@/platform/nav';
 import { PagedList } from '@/ui/PagedList';
 import { getMentorList } from './api';
 
-export class HomeController {
+export class MentorHomeController {
   readonly list: PagedList<Mentor>;
   /** The student has joined no class that could give homework. */
   @observable accessor hasNoClass = false;

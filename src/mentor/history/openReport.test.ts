@@ -10,7 +10,7 @@ vi.mock('@/topic', () => ({
   openClassRoomReport: ({ title }: { title: string }) => opened('lesson', title),
 }));
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => opened('toast', text) }));
-const { openHistory } = await import('./openHistory');
+const { openReport } = await import('./openReport');
 
 beforeEach(() => opened.mockClear());
 
@@ -25,6 +25,6 @@ it.each([
   [{ type: 'mentor_school_exam', pc_status: 2 }, 'toast', '评分异常，请联系工作人员～'],
   [{ type: 'exam', pc_status: 4 }, 'toast', '正在评分中，无法查看答案解析～'],
 ])('%o leads to: %s %s', (entry, ...way) => {
-  openHistory(mentorHistory.read({ name: 'Unit 1', home_id: 1, finish_time: 0, ...entry }));
+  openReport(mentorHistory.read({ name: 'Unit 1', home_id: 1, finish_time: 0, ...entry }));
   expect(opened.mock.calls).toEqual([way]);
 });
