@@ -11,6 +11,11 @@ const pictures: Record<LoadingType, string> = {
   point: 'point',
 };
 
+/** The last drawing alone: nothing sounds, and nobody waits. */
+export const LoadingStill = ({ type }: { type: LoadingType }) => (
+  <Picture name={`base/loading/${pictures[type]}_3`} />
+);
+
 interface Props {
   type: LoadingType;
   width?: number;

@@ -2,33 +2,26 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { onAbort } from '@/platform/abort';
 import { nav } from '@/platform/nav';
 import css from './PopupWindow.module.css';
-import { type PopDirection, placeBeside } from './placement';
+import { placeBelow } from './placement';
 
 /**
  * A small floating view over the page, as a rule a menu. It closes its route with the choice; a tap
  * beside it closes it without one.
  */
 export const PopupWindow = {
-  /** Opens the view next to an element of the page. */
-  showAtRelativeLocation<Choice>(
-    view: ReactNode,
-    anchor: Element,
-    direction: PopDirection = 'bottom',
-    offset = 0,
-  ): Promise<Choice | undefined> {
-    return nav.open<Choice>(
-      <Anchored anchor={anchor} direction={direction} offset={offset}>
-        {view}
-      </Anchored>,
-      { layer: 'menu', barrierCloses: true },
-    ).result;
+  /** Opens the view below an element of the page. */
+  showBelow<Choice>(view: ReactNode, anchor: Element): Promise<Choice | undefined> {
+    return nav.open<Choice>(<Anchored anchor={anchor}>{view}</Anchored>, {
+      layer: 'menu',
+      barrierCloses: true,
+    }).result;
   },
 
   /**
    * Opens the view near the right edge, `bottom` above the safe area, over a dimmed page. An abort
    * closes it without a choice.
    */
-  showAtAbsoluteLocation<Choice>(
+  showAtRightEdge<Choice>(
     view: ReactNode,
     bottom: number,
     signal?: AbortSignal,
@@ -49,12 +42,10 @@ export const PopupWindow = {
 
 interface AnchoredProps {
   anchor: Element;
-  direction: PopDirection;
-  offset: number;
   children: ReactNode;
 }
 
-function Anchored({ anchor, direction, offset, children }: AnchoredProps) {
+function Anchored({ anchor, children }: AnchoredProps) {
   const box = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
@@ -62,18 +53,16 @@ function Anchored({ anchor, direction, offset, children }: AnchoredProps) {
     const screen = popup?.offsetParent?.getBoundingClientRect();
     if (!popup || !screen || !anchor.isConnected) return;
     const { x, y, width, height } = anchor.getBoundingClientRect();
-    const { left, top } = placeBeside(
+    const { left, top } = placeBelow(
       { x: x - screen.x, y: y - screen.y, width, height },
       popup.getBoundingClientRect(),
       screen,
-      direction,
-      offset,
     );
     // Boxes are measured on the screen, where a tablet shows everything larger.
     const { currentCSSZoom = 1 } = popup;
     popup.style.left = `${left / currentCSSZoom}px`;
     popup.style.top = `${top / currentCSSZoom}px`;
-  }, [anchor, direction, offset]);
+  }, [anchor]);
 
   return (
     <div ref={box} className={css.anchored}>

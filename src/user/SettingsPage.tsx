@@ -7,7 +7,6 @@ import { settings } from '@/base/settings';
 import { userSettingManager } from '@/base/stores';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { lazyView, nav, useRoute } from '@/platform/nav';
-
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';

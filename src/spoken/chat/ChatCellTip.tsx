@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { LoadingAnimationWidget, type LoadingType } from '@/ui/LoadingAnimation';
+import { LoadingAnimationWidget, LoadingStill, type LoadingType } from '@/ui/LoadingAnimation';
 import { Picture } from '@/ui/Picture';
 import type { AbilityState } from './ChatAbilities';
 import css from './ChatCellTip.module.css';
@@ -48,7 +48,7 @@ export function SoundIcon({ type, state }: { type: LoadingType; state: AbilitySt
       {state === 'on' ? (
         <LoadingAnimationWidget type={type} width={20} height={20} />
       ) : (
-        <Picture name={stills[type]} />
+        <LoadingStill type={type} />
       )}
     </span>
   );
@@ -61,12 +61,5 @@ export const HeardSentence = ({ text, state }: { text: string; state: AbilitySta
     <SoundIcon type="rightHorn" state={state} />
   </>
 );
-
-const stills: Record<LoadingType, string> = {
-  rightHorn: 'base/loading/right_horn_3',
-  rightSignal: 'base/loading/right_signal_3',
-  leftSignal: 'base/loading/left_signal_3',
-  point: 'base/loading/point_3',
-};
 
 export const WaitingPoints = () => <LoadingAnimationWidget type="point" height={16} />;

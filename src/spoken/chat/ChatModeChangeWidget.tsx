@@ -11,7 +11,7 @@ export const ChatModeChangeWidget = observer(() => {
   const { chatMode, round } = controller;
   const change = async (anchor: Element) => {
     const menu = <ChatModePopView current={chatMode} />;
-    const mode = await PopupWindow.showAtRelativeLocation<ChatMode>(menu, anchor);
+    const mode = await PopupWindow.showBelow<ChatMode>(menu, anchor);
     if (mode) controller.changeChatMode(mode);
   };
   return (

@@ -8,7 +8,7 @@ import { busy } from '@/ui/busy';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Load } from '@/ui/Load';
-import { LoadingAnimationWidget } from '@/ui/LoadingAnimation';
+import { LoadingAnimationWidget, LoadingStill } from '@/ui/LoadingAnimation';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -118,7 +118,7 @@ const Coach = observer(({ coach, isChosen, onChoose }: CoachProps) => {
             {isSpeaking ? (
               <LoadingAnimationWidget type="rightHorn" height={22} />
             ) : (
-              <Picture name="base/loading/right_horn_3" />
+              <LoadingStill type="rightHorn" />
             )}
           </span>
           <Picture name="spoken/voice_selected" className={css.mark} />

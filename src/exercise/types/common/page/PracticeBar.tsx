@@ -36,7 +36,7 @@ export const PauseButton = ({ onTap }: { onTap: () => void }) => (
 export const WorkModeToggle = observer(({ owner }: { owner: { workMode: WorkMode } }) => {
   const { signal } = useRoute();
   const choose = async () => {
-    const mode = await PopupWindow.showAtAbsoluteLocation<WorkMode>(
+    const mode = await PopupWindow.showAtRightEdge<WorkMode>(
       <WorkModePopup current={owner.workMode} />,
       54,
       signal,
