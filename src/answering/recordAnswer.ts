@@ -21,7 +21,7 @@ interface SpokenAnswer {
 }
 
 /** The text is for the student. */
-export class NobodySpoke extends Error {}
+class NobodySpoke extends Error {}
 
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   /** The recording is of use without a score too. */

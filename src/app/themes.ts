@@ -48,7 +48,6 @@ function mixed(color: string, share: number, other: string): string {
 /** Colours and gradients, each a CSS value. */
 interface ThemeColors {
   baseColor1: string;
-  baseColor4: string;
   baseColor5: string;
   baseColor6: string;
   baseColor8: string;
@@ -79,7 +78,6 @@ const shared = {
 const nubo: ThemeColors = {
   ...shared,
   baseColor1: '#3f74fe',
-  baseColor4: down('#3f74fe', page),
   baseColor5: across('#68a7fd', '#3f7efe'),
   baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
@@ -95,7 +93,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   brenmark: {
     ...shared,
     baseColor1: '#00b9ef',
-    baseColor4: down('#00b9ef', page),
     baseColor5: across('#67ccfe', '#32acff'),
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
@@ -107,7 +104,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   quillo: {
     ...shared,
     baseColor1: '#3ca5f9',
-    baseColor4: down('#3ca5f9', page),
     baseColor5: across('#67bffe', '#34a5ff'),
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),
@@ -119,7 +115,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   pellin: {
     ...shared,
     baseColor1: '#664bee',
-    baseColor4: down('#664bee', page),
     baseColor5: across('#a398fe', '#664bee'),
     baseColor6: diagonal('#d0f4ff', '#dedaff'),
     baseColor8: down('#c8d7ff', '#c8d7ff'),
@@ -131,7 +126,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   vantor: {
     ...shared,
     baseColor1: '#6077ff',
-    baseColor4: down('#567bfe', page),
     baseColor5: across('#92afff', '#6077ff'),
     baseColor6: diagonal('#f0f9ff', '#dce5ff'),
     baseColor8: down('#dcedff', '#c0d1ff'),
@@ -144,7 +138,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   merido: {
     ...shared,
     baseColor1: '#18a945',
-    baseColor4: down('#18a945', page),
     baseColor5: across('#89d359', '#18a945'),
     baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
     baseColor8: down('#b9ec78', '#b9ec78'),
@@ -156,7 +149,6 @@ const themes: Record<MarketChannel, ThemeColors> = {
   tarsi: {
     ...shared,
     baseColor1: '#1983ec',
-    baseColor4: down('#1983ec', '#1290fe', page),
     baseColor5: across('#1983ec', '#9edaff'),
     baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
     baseColor8: down('#edf7ff', '#edf7ff'),

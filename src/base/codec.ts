@@ -122,7 +122,7 @@ export function oneOf<Name extends string>(
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a table holds fields of every type
-export type Fields = Record<string, Field<any>>;
+type Fields = Record<string, Field<any>>;
 type ValueOf<F> = F extends Field<infer T> ? T : never;
 export type Values<F extends Fields> = {
   [Name in keyof F as [ValueOf<F[Name]>] extends [never] ? never : Name]: ValueOf<F[Name]>;

@@ -47,7 +47,7 @@ export function enterApp(info: LoginInfo): void {
 }
 
 /** Ends the session on this device: nothing of the student stays for the next one. */
-export function signOutHere(): void {
+function signOutHere(): void {
   http.setAuthorToken(undefined);
   Statistics.onProfileSignOff();
   void pushTool.deleteAlias();

@@ -5,7 +5,7 @@ import { FileUtils } from '../FileUtils';
 import { type LoginInfo, loginInfo } from './records';
 
 /** The sign-in page that the student used last. */
-export type LoginType = 'realLogin' | 'fastLogin' | 'centerLogin';
+type LoginType = 'realLogin' | 'fastLogin' | 'centerLogin';
 
 const file = 'loginInfo';
 const tokenSecret = 'loginToken';

@@ -6,7 +6,7 @@ import { api } from '../http/api';
 import { userInfo, userSetting } from './records';
 import { StudentRecord } from './StudentRecord';
 
-export { type LoginType, loginDataManager } from './LoginDataManager';
+export { loginDataManager } from './LoginDataManager';
 export {
   type Account,
   cardUseStatus,

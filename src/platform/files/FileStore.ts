@@ -3,7 +3,7 @@ import { deleteWaste, type FolderIndex, readArchived } from './archives';
 import { read, readAll, readKeys, write } from './database';
 import { clean, isPath } from './paths';
 
-export type FileContent = string | Blob | Uint8Array<ArrayBuffer>;
+type FileContent = string | Blob | Uint8Array<ArrayBuffer>;
 
 /** What another tab has done. */
 type News = { path: string; index?: FolderIndex } | { gone: readonly string[] };
@@ -174,6 +174,6 @@ const mediaTypes: Record<string, string> = {
   webp: 'image/webp',
 };
 
-export function mediaType(path: string): string {
+function mediaType(path: string): string {
   return mediaTypes[path.slice(path.lastIndexOf('.') + 1).toLowerCase()] ?? '';
 }

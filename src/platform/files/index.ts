@@ -2,7 +2,6 @@
 import { FileStore } from './FileStore';
 import { openPreferences } from './preferences';
 
-export { type FileContent, mediaType } from './FileStore';
 export { largeFiles } from './largeFiles';
 export { getPreference, removePreference, savePreference } from './preferences';
 export { getSecret, saveSecret } from './secrets';

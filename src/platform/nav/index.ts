@@ -3,5 +3,5 @@ export { startBackKey } from './backKey';
 export { type LazyView, lazyView, type StandInProps } from './lazyView';
 export { type NamedPage, nav } from './Navigator';
 export { NavigatorView, useController, useRoute, useUncovered } from './NavigatorView';
-export type { Route, RouteOptions } from './Route';
+export type { Route } from './Route';
 export { catchSecondTaps, coverLastTap } from './secondTap';
