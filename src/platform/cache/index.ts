@@ -3,6 +3,7 @@
  * SQLite notes their sizes and uses, and lets the least recently used go when there are too many.
  */
 import { abortable, sleep } from '../abort';
+import { fetchFile } from '../download';
 import { bodies } from './bodies';
 import type { Use } from './CacheIndex';
 
@@ -29,22 +30,14 @@ async function load(url: string): Promise<Blob> {
   if (stored) void note(url, stored.blob);
   if (stored && Date.now() - stored.saved < lifetime) return stored.blob;
   try {
-    const blob = await download(url);
+    const reply = await fetchFile(url, AbortSignal.timeout(patience));
+    const blob = await reply.blob();
     if (navigator.locks && blob.size <= largest) void save(url, blob);
     return blob;
   } catch (error) {
     if (stored) return stored.blob;
     throw error;
   }
-}
-
-async function download(url: string): Promise<Blob> {
-  const reply = await fetch(url, { signal: AbortSignal.timeout(patience) });
-  // A page in place of a file is an error page, or the sign-in page of a public network.
-  if (!reply.ok || reply.headers.get('content-type')?.startsWith('text/html')) {
-    throw new Error(`no file at ${url}: ${reply.status}`);
-  }
-  return reply.blob();
 }
 
 async function save(url: string, blob: Blob): Promise<void> {
