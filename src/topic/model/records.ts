@@ -3,6 +3,7 @@
  * interrupted paper is read back from them.
  */
 import { numbering } from '@/answering/numbering';
+import { options } from '@/answering/options';
 import type { JudgeAnswerItem, Scored } from '@/answering/slots';
 import {
   field,
@@ -92,14 +93,7 @@ export const topicSelect = record({
   quesIndex: int('ques_index', 0),
   questionText: text('questionText', ''),
   questionAudioUrl: text('questionAudioUrl', ''),
-  /** The keys of the options, and beside them their texts and pictures. */
-  answerIndex: list('answerIndex', string, []),
-  answerDetail: list('answerDetail', string, []),
-  answerUrlDetail: list('answerUrlDetail', string, []),
-  trueIndex: list('trueIndex', string, []),
-  falseIndex: list('falseIndex', string, []),
-  selectedIndex: list('selectedIndex', string, []),
-  trueDetail: list('trueDetail', string, []),
+  ...options,
   analyze: text('analyze', ''),
   fetchScore: text('fetchScore', '0'),
   totalScore: text('totalScore', '0'),

@@ -1,5 +1,6 @@
 import { numbering } from '@/answering/numbering';
-import { field, list, type RecordOf, record, string, text } from '@/base/codec';
+import { options } from '@/answering/options';
+import { field, list, type RecordOf, record, text } from '@/base/codec';
 import { baseItem } from '../../model/records';
 import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/records';
 
@@ -7,14 +8,7 @@ import { exerciseHintHead, exerciseListenOriginal } from '../common/listening/re
 export const exerciseSelect = record({
   selectId: text('selectId', ''),
   questionText: text('questionText', ''),
-  /** The letters of the options, and beside them their texts and pictures. */
-  answerIndex: list('answerIndex', string, []),
-  answerDetail: list('answerDetail', string, []),
-  answerUrlDetail: list('answerUrlDetail', string, []),
-  trueIndex: list('trueIndex', string, []),
-  falseIndex: list('falseIndex', string, []),
-  selectedIndex: list('selectedIndex', string, []),
-  trueDetail: list('trueDetail', string, []),
+  ...options,
   analyze: text('analyze', ''),
   ...numbering,
 });
