@@ -14,7 +14,6 @@ export class StepController extends QuestionController {
     this.runner = new StepRunner({
       ...this.host,
       steps: typeOf(item.biz).steps?.(item, session.itemList) ?? [],
-      uniqueIdentify: session.uniqueIdentify,
       mediaOf: session.mediaOf,
       next: () => topicFlow.toNext(route),
     });

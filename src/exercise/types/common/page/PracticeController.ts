@@ -1,24 +1,16 @@
+import { AnsweringController } from '@/answering/AnsweringController';
 import { confirmHandingIn } from '@/answering/confirmLeaving';
-import { showDiagnostics } from '@/answering/diagnostics';
-import type { PageRunner } from '@/answering/PageRunner';
 import type { Route } from '@/platform/nav';
 import { exerciseFlow } from '../../../flow';
 import type { PracticeSession } from '../../../model/PracticeSession';
 import type { ExerciseBaseItem } from '../../../model/records';
-import type { PracticeHost } from './PracticeRunner';
 
-/** What every page of a practice stands on: the session, the current question, and the ways from it. */
-export abstract class PracticeController<Item extends ExerciseBaseItem> {
-  readonly session: PracticeSession;
-  readonly item: Item;
-  abstract readonly runner: PageRunner;
-
-  constructor(protected readonly route: Route) {
-    const { session } = exerciseFlow;
-    if (!session?.curItem) throw new Error('no question is being answered');
-    this.session = session;
-    this.item = session.curItem as Item;
-    route.onBack(() => void this.runner.toBack());
+export abstract class PracticeController<Item extends ExerciseBaseItem> extends AnsweringController<
+  PracticeSession,
+  Item
+> {
+  constructor(route: Route) {
+    super(exerciseFlow, route);
   }
 
   /** Whether there is something before or after the question. */
@@ -52,13 +44,6 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
     exerciseFlow.showQuestion(this.route);
   }
 
-  feedback(): Promise<void> {
-    return this.runner.talk(async () => {
-      await showDiagnostics(this.session.aboutQuestion());
-      return 'continue';
-    });
-  }
-
   protected next(): void {
     const { route, runner } = this;
     const open = exerciseFlow.openBeforeHandingIn;
@@ -74,17 +59,5 @@ export abstract class PracticeController<Item extends ExerciseBaseItem> {
 
   protected previous(): void {
     exerciseFlow.toPrevious(this.route);
-  }
-
-  /** What the runner needs of this page. */
-  protected get host(): PracticeHost & { item: Item } {
-    const { session, item, route } = this;
-    return {
-      item,
-      signal: route.signal,
-      store: () => void session.store(),
-      leave: () => exerciseFlow.leave(route),
-      uniqueIdentify: session.uniqueIdentify,
-    };
   }
 }
