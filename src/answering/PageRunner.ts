@@ -92,6 +92,11 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
     this.talking = true;
     this.pendingMove = undefined;
     const outcome = await about()
+      .then(async (chosen) => {
+        // Whatever still arrives begins nothing new on the page.
+        if (chosen === 'leave') await this.settled();
+        return chosen;
+      })
       .catch((error): Outcome => {
         if (isAbort(error)) return 'continue';
         throw error;
@@ -99,7 +104,6 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
       .finally(() => {
         this.talking = false;
       });
-    if (outcome === 'leave') await this.settled();
     if (this.host.signal.aborted) return;
     if (outcome === 'leave') this.host.leave();
     else this.goOn();

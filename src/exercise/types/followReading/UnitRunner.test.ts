@@ -52,13 +52,15 @@ vi.mock('@/answering/Recording', () => ({ Recording, MicrophoneRefused: class {}
 const toast = vi.fn();
 vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 
-let answer: (choice: 'continue') => void;
+let answer: (choice: 'continue' | 'exit') => void;
 const showPauseDialog = vi.fn(() => new Promise((resolve) => (answer = resolve)));
 vi.mock('../common/page/PauseDialog', () => ({ showPauseDialog: () => showPauseDialog() }));
+vi.mock('@/answering/confirmLeaving', () => ({ confirmLeaving: async () => true }));
 const { UnitRunner, ways } = await import('./UnitRunner');
 
 let page: AbortController;
 const finish = vi.fn();
+const leave = vi.fn();
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000);
 
 /** Opens a page with two units; the student has a score for those that are named. */
@@ -79,7 +81,7 @@ function open(way: keyof typeof ways, mode: WorkMode, scored: string[] = []) {
       item,
       signal: page.signal,
       store: () => {},
-      leave: () => {},
+      leave,
       uniqueIdentify: 'practice',
       finish,
     },
@@ -156,6 +158,7 @@ it.each([
     await seconds(10);
     expect([item.curIndex, item.recordList[0]?.recordResult.score]).toEqual([0, 80]);
     runner.toNext();
+    await seconds(0);
     expect(item.curIndex).toBe(1);
   },
 );
@@ -207,6 +210,19 @@ it('whoever goes on while they speak is scored first, and stays when nothing was
   void runner.move(away);
   await seconds(5);
   expect(away).toHaveBeenCalledTimes(1);
+});
+
+it('whoever leaves while the last sentence is scored keeps its score, and is led nowhere else', async () => {
+  const { runner, item } = open('sentences', 'speed', ['one']);
+  item.curIndex = 1;
+  runner.goOn();
+  await seconds(1.5);
+  expect(runner.isEvaluating).toBe(true);
+  void runner.toPause();
+  answer('exit');
+  await seconds(5);
+  expect(item.recordList[1]?.recordResult.score).toBe(80);
+  expect([leave.mock.calls.length, finish.mock.calls.length]).toEqual([1, 0]);
 });
 
 it('counts no time while the app is away', async () => {
