@@ -212,6 +212,27 @@ it('whoever goes on while they speak is scored first, and stays when nothing was
   expect(away).toHaveBeenCalledTimes(1);
 });
 
+it('a better try counts when the student goes on while they still speak, and no word is skipped', async () => {
+  const { runner, item } = open('words', 'follow', ['one']);
+  runner.record();
+  await seconds(0.5);
+  runner.toNext();
+  runner.toNext();
+  await seconds(5);
+  expect([item.curIndex, item.recordList[0]?.recordResult.score]).toEqual([1, 80]);
+
+  // A sentence leads on by itself.
+  outcome = 'silence';
+  const text = open('sentences', 'speed');
+  await seconds(5);
+  outcome = 'score';
+  text.runner.record();
+  await seconds(0.5);
+  text.runner.toNext();
+  await seconds(1.7);
+  expect([text.item.curIndex, text.item.recordList[0]?.recordResult.score]).toEqual([1, 80]);
+});
+
 it('whoever leaves while the last sentence is scored keeps its score, and is led nowhere else', async () => {
   const { runner, item } = open('sentences', 'speed', ['one']);
   item.curIndex = 1;

@@ -67,7 +67,9 @@ export class UnitRunner extends PracticeRunner<UnitHost> {
   toNext(): void {
     if (this.isBusy) return;
     coverLastTap();
-    this.advance();
+    const { unit } = this;
+    // With its score, a sentence has led on by itself.
+    void this.move(() => unit === this.unit && this.advance());
   }
 
   protected override async perform(): Promise<void> {
