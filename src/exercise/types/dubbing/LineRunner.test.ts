@@ -146,7 +146,10 @@ it('the clip takes the place of a recording that runs', async () => {
   const { runner, item } = open();
   runner.record();
   await seconds(1);
+  expect(runner.ownVoice).toBe('recorded');
   runner.playOriginal();
+  // The page shows the line without its sound only while the student speaks.
+  expect(runner.ownVoice).toBeUndefined();
   await seconds(5);
   expect(heard).toEqual(['record', 'clip from 0']);
   expect([runner.operation, item.recordList[0]?.localAudioUrl]).toEqual(['init', '']);

@@ -33,7 +33,7 @@ export class LineRunner extends PracticeRunner<LineHost> {
   /** Whether the student's own voice is recorded or played right now. */
   get ownVoice(): 'recorded' | 'played' | undefined {
     if (this.operation === 'recordAudioPlaying') return 'played';
-    return this.isRecording ? 'recorded' : undefined;
+    return this.operation === 'recording' && this.isRecording ? 'recorded' : undefined;
   }
 
   select(place: number): void {
