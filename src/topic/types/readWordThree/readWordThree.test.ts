@@ -30,7 +30,7 @@ it('keeps the stored step numbers, and records the words as one', () => {
 });
 
 it('gives each word its own part of the score', () => {
-  const item = parse('red', 'ice cream', 'tea', 'blue');
+  const item = parse('red&nbsp;', 'ice  cream', 'tea', 'blue');
   const slots = slotsOfRow(item);
   expect(slots.some((slot) => slot.isFinished())).toBe(false);
 

@@ -19,7 +19,7 @@ export const slotsOfRow = ({ record: row, recordList }: ReadWordThree): AnswerSl
 
 /** What the recording of the row says of one of its texts; the last place counts if there are several. */
 function resultOf(text: string, { from, audioUrl, words = [] }: EvaluateResult): EvaluateResult {
-  const parts = text.split(' ');
+  const parts = text.trim().split(/\s+/);
   const at = words.findLastIndex((_, at) =>
     parts.every((part, next) => words[at + next]?.text === part),
   );
