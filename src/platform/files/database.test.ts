@@ -20,3 +20,16 @@ it('adds the stores that an older app did not know, and keeps the others', async
   await newer.write(['secret'], (store) => store('secret').put('value', 'name'));
   expect(await newer.read('file', '/support/a')).toBe('text');
 });
+
+it('opens the database again after the browser has closed it', async () => {
+  const opened = vi.spyOn(indexedDB, 'open');
+  vi.resetModules();
+  const database = await import('./database');
+  await database.write(['preference'], (store) => store('preference').put(1, 'before'));
+  for (const { value } of opened.mock.results) {
+    value.result.close();
+    value.result.onclose(new Event('close'));
+  }
+  await database.write(['preference'], (store) => store('preference').put(2, 'after'));
+  expect(await database.read('preference', 'after')).toBe(2);
+});

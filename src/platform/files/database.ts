@@ -49,7 +49,10 @@ const reading = async (name: StoreName) => (await database()).transaction(name).
 let opened: Promise<IDBDatabase> | undefined;
 
 function database(): Promise<IDBDatabase> {
-  opened ??= open();
+  opened ??= open().catch((error) => {
+    opened = undefined;
+    throw error;
+  });
   return opened;
 }
 
@@ -63,6 +66,10 @@ async function open(version?: number): Promise<IDBDatabase> {
   const database = await result(opening);
   database.onversionchange = () => {
     database.close();
+    opened = undefined;
+  };
+  // The browser itself closes it when its storage fails or is cleared.
+  database.onclose = () => {
     opened = undefined;
   };
   if (!missing().length) return database;
