@@ -16,6 +16,7 @@ import {
   userSettingManager,
 } from '@/base/stores';
 import { isNotEmpty } from '@/base/text';
+import { onAbort } from '@/platform/abort';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
 import { busy, progressBox } from '@/ui/busy';
@@ -78,8 +79,9 @@ export function watchSession(): void {
     const { code, msg } = response.data;
     if (signedInElsewhere.includes(code) && !dialogManager.isForceUpdate) {
       void accountSqueezedOut(msg);
-      // The dialog takes over: whoever asked gets no answer, and its page closes.
-      return new Promise<AxiosResponse>(() => {});
+      // The dialog takes over: whoever asked gets no answer before its page has closed.
+      const { signal } = loginDataManager;
+      return new Promise<AxiosResponse>((resolve) => onAbort(signal, () => resolve(response)));
     }
     if (signedOut.includes(code)) signOutHere();
     return response;
@@ -95,9 +97,10 @@ const isOfThisSession = ({ config, status, headers, data }: AxiosResponse) =>
   config.headers.get('Author-Token') === http.token;
 
 async function accountSqueezedOut(msg: string): Promise<void> {
+  // No box may cover the dialog, also of what was asked for since.
+  progressBox.reset();
   if (dialogManager.isSqueezedOut) return;
   dialogManager.isSqueezedOut = true;
-  progressBox.reset();
   lifeCycle.cover(true);
   await showCommonDialog({
     content: msg,
