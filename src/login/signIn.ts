@@ -1,4 +1,5 @@
 /** The steps that the sign-in pages share. */
+import { debugLog } from '@/base/debugLog';
 import { isSuccess, type Params } from '@/base/http/api';
 import { loginDataManager, type Remembered, remember } from '@/base/stores';
 import { nav, type Route } from '@/platform/nav';
@@ -36,11 +37,11 @@ export function signIn(
   );
 }
 
-/** Lets the sign-in page offer this login again. */
+/** Lets the sign-in page offer this login again. A full device can't, but opens the session. */
 export async function saveAccount(
   variant: Parameters<typeof remember>[0],
   login: Remembered,
 ): Promise<void> {
   loginDataManager.saveLoginType(variant === 'fast' ? 'fastLogin' : 'realLogin');
-  await remember(variant, login);
+  await remember(variant, login).catch((error) => debugLog(error, 'warning'));
 }
