@@ -52,3 +52,19 @@ test('a page killed in the middle of a write leaves the old file or the new one,
     letter = found;
   }
 });
+
+test('an open page goes on storing after the browser has cleared its data', async ({
+  context,
+  origin,
+  page,
+}) => {
+  await openStore(page);
+  const device = await context.newCDPSession(page);
+  await device.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
+  await page.waitForTimeout(200);
+  const stored = await page.evaluate(async () => {
+    await window.files.write('/support/a', 'answer');
+    return window.files.text('/support/a');
+  });
+  expect(stored).toBe('answer');
+});

@@ -64,9 +64,14 @@ async function open(version?: number): Promise<IDBDatabase> {
     for (const name of missing()) opening.result.createObjectStore(name);
   };
   const database = await result(opening);
+  const reopen = () => {
+    opened = undefined;
+  };
+  // The browser closes it when the data are cleared, or its own store has failed.
+  database.onclose = reopen;
   database.onversionchange = () => {
     database.close();
-    opened = undefined;
+    reopen();
   };
   // The browser itself closes it when its storage fails or is cleared.
   database.onclose = () => {
