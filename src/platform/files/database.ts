@@ -73,10 +73,6 @@ async function open(version?: number): Promise<IDBDatabase> {
     database.close();
     reopen();
   };
-  // The browser itself closes it when its storage fails or is cleared.
-  database.onclose = () => {
-    opened = undefined;
-  };
   if (!missing().length) return database;
   database.close();
   return open(database.version + 1);
