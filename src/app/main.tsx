@@ -1,5 +1,5 @@
 /** The entry: the edition's look, the device's files, the first page. */
-import './upToDate';
+import './polyfilled';
 import { configure } from 'mobx';
 import { createRoot } from 'react-dom/client';
 import { eventBus } from '@/base/EventBus';

@@ -14,7 +14,7 @@ import { spokenPages } from '@/spoken';
 import { topicPages } from '@/topic';
 import { userPages } from '@/user';
 import { ClosedPage } from './ClosedPage';
-import { UnKnowPage } from './UnKnowPage';
+import { UnknownPage } from './UnknownPage';
 import { WelcomePage } from './welcome/WelcomePage';
 
 const appPages: NamedPage[] = [
@@ -27,7 +27,7 @@ const appPages: NamedPage[] = [
   },
   { name: '/app/main', view: lazyView(() => import('./main/MainHomePage')) },
   { name: '/app/closed', view: ClosedPage },
-  { name: '/unknown', view: UnKnowPage },
+  { name: '/unknown', view: UnknownPage },
 ];
 
 /** The pages that a key of the configuration's tab list brings. */

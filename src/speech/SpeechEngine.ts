@@ -2,9 +2,9 @@ import { int, record, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { onAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
-import { EngineUtils } from './EngineUtils';
 import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from './EvaluateResult';
+import { tellFailure, tellScore } from './statistics';
 
 /** A recording or a score that failed; the code is the engine's own, or "-1". */
 class SpeechError extends Error {
@@ -143,7 +143,7 @@ class SpeechEngine {
     session.fail(error);
     if (error instanceof SpeechError && error.stage === 'score' && session.entity) {
       const method = session.method === 'evaluateAudio' ? 'file' : 'record';
-      EngineUtils.speechError(error.code, error.message, session.entity, method);
+      tellFailure(error.code, error.message, session.entity, method);
     }
   }
 
@@ -199,7 +199,7 @@ class SpeechEngine {
       const result = evaluateResult.read(JSON.parse(scoreFinishEvent.read(argument).result));
       session.scored.resolve(result);
       this.end(session);
-      EngineUtils.speechSuccess(result);
+      tellScore(result);
     } catch (error) {
       debugLog(error, 'error');
       this.end(session, new SpeechError('-1', '评分结果无法读取', 'score'));

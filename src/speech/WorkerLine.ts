@@ -1,4 +1,4 @@
-import { upToDate } from '@/platform/upToDate';
+import { polyfilled } from '@/platform/polyfilled';
 
 interface Question<Asked> {
   id: number;
@@ -67,7 +67,7 @@ export function answerQuestions<Asked, Answer>(answer: (question: Asked) => Prom
   self.onmessage = async ({ data: { id, question } }: MessageEvent<Question<Asked>>) => {
     const reply: Reply<Answer> = { id };
     try {
-      await upToDate;
+      await polyfilled;
       reply.answer = await answer(question);
     } catch (error) {
       // A library may be one long line, which it puts into its errors.

@@ -1,4 +1,4 @@
 /** Comes first in the start: nothing else of it runs in an older web view before this has ended. */
-import { upToDate } from '@/platform/upToDate';
+import { polyfilled } from '@/platform/polyfilled';
 
-await upToDate;
+await polyfilled;
