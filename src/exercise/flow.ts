@@ -4,11 +4,12 @@ import { answerContentOf } from '@/answering/submission';
 import { eventBus } from '@/base/EventBus';
 import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
-import { nav, type Route } from '@/platform/nav';
+import type { Route } from '@/platform/nav';
 import { submitData } from './api';
 import type { PracticeSession } from './model/PracticeSession';
 import { exerciseFolders } from './model/paths';
 import type { ExerciseBaseItem } from './model/records';
+import { openHomework } from './openHomework';
 import * as pages from './pages';
 import { isSupported, typeOf } from './types';
 
@@ -67,7 +68,7 @@ class ExerciseFlow extends SessionFlow<PracticeSession, Submitted> {
   /** A practice begins with a tap in its list. */
   protected prepareAgain({ moduleType, moduleId: id }: PracticeSession, place: Route) {
     if (questionModules[moduleType].isMentor) {
-      nav.replace(place, '/exercise/readyAnswer', { id, type: moduleType });
+      openHomework({ id, type: moduleType }, place);
     } else place.close();
   }
 }

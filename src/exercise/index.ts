@@ -12,6 +12,7 @@ export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
 export { clipPractice, idList } from './model/practice';
 export { isPracticeBegun } from './model/progress';
+export { openHomework } from './openHomework';
 
 const engineCode = onDemand(() => import('./openPractice'));
 const flowCode = onDemand(() => import('./flow'));
@@ -44,7 +45,6 @@ export async function openReportCard(submitted: Submitted): Promise<void> {
   engine?.exerciseFlow.openReportCard(submitted);
 }
 
-/** The page of a homework before it is begun, opened with {id, type}: its id and its module. */
 export const exercisePages: NamedPage[] = [
   {
     name: '/exercise/readyAnswer',

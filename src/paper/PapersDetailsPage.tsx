@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useReducer } from 'react';
-import { nav, type Route, useController, useUncovered } from '@/platform/nav';
-import { isPaperBegun, type TopicArguments } from '@/topic';
+import { type Route, useController, useUncovered } from '@/platform/nav';
+import { isPaperBegun, openPaper } from '@/topic';
 import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Load } from '@/ui/Load';
@@ -30,11 +30,7 @@ class PapersDetailsController {
 
   startPaper({ id, rId }: Paper): void {
     const { collectionId } = this.set;
-    const paper: TopicArguments = {
-      moduleType: 'paper',
-      topicPara: { kind: 'paper', id, rId, collectionId },
-    };
-    nav.push('/topic/readyAnswer', paper);
+    openPaper({ moduleType: 'paper', topicPara: { kind: 'paper', id, rId, collectionId } });
   }
 }
 

@@ -2,8 +2,8 @@ import { observable } from 'mobx';
 import { type DrillState, eventBus } from '@/base/EventBus';
 import type { Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
-import { nav, type Route } from '@/platform/nav';
-import { isPaperBegun, type TopicArguments } from '@/topic';
+import type { Route } from '@/platform/nav';
+import { isPaperBegun, openPaper } from '@/topic';
 import { PagedList } from '@/ui/PagedList';
 import { getSpecialList, type Special, type SpecialCollection } from './api';
 
@@ -59,7 +59,7 @@ export class SpecialDetailsController {
 
   start({ quesSubId, quesId, examCollectionId }: Special): void {
     Statistics.onEvent('stu_special_ques_item', {});
-    const drill: TopicArguments = {
+    openPaper({
       moduleType: 'stuSpecial',
       topicPara: {
         kind: 'special',
@@ -68,8 +68,7 @@ export class SpecialDetailsController {
         collectionId: examCollectionId,
         extraArguments: { ...this.kind, ques_id: quesId },
       },
-    };
-    nav.push('/topic/readyAnswer', drill);
+    });
   }
 
   private async fetch(page: number, signal: AbortSignal): Promise<Reply<ListedSpecial[]>> {

@@ -4,12 +4,13 @@ import { answerContentOf } from '@/answering/submission';
 import { eventBus } from '@/base/EventBus';
 import { questionModules } from '@/base/modules';
 import { Statistics } from '@/base/Statistics';
-import { nav, type Route } from '@/platform/nav';
+import type { Route } from '@/platform/nav';
 import { submitData } from './api';
 import type { PaperSession } from './model/PaperSession';
 import { topicFolders } from './model/paths';
 import type { TopicBaseItem } from './model/records';
 import { collectionIdOf, type TopicArguments } from './model/TopicPara';
+import { openPaper } from './openPaper';
 import * as pages from './pages';
 import { isSupported, typeOf } from './types';
 
@@ -83,7 +84,7 @@ class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
   }
 
   protected prepareAgain(session: PaperSession, place: Route) {
-    nav.replace(place, '/topic/readyAnswer', paperOf(session));
+    openPaper(paperOf(session), place);
   }
 }
 

@@ -6,7 +6,7 @@ import type { ClassRoomReportArguments } from './pages/report/ClassRoomReportCar
 
 export { topicCaches } from './model/paths';
 export { isPaperBegun } from './model/progress';
-export type { TopicArguments } from './model/TopicPara';
+export { openPaper } from './openPaper';
 
 const flowCode = onDemand(() => import('./flow'));
 const classRoomCode = onDemand(() => import('./pages/report/ClassRoomReportCardListPage'));
@@ -23,7 +23,6 @@ export async function openClassRoomReport(report: ClassRoomReportArguments): Pro
   page?.openClassRoomReport(report);
 }
 
-/** The pages that other modules open, both with `TopicArguments`. */
 export const topicPages: NamedPage[] = [
   { name: '/topic/readyAnswer', view: lazyView(() => import('./pages/prepare/ReadyAnswerPage')) },
   { name: '/topic/history', view: lazyView(() => import('./pages/history/TrainHistoryPage')) },

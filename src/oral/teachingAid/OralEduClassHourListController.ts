@@ -1,7 +1,7 @@
 import { observable, observableRef } from 'mobx';
 import { isSuccess } from '@/base/http/api';
-import { nav, type Route } from '@/platform/nav';
-import type { TopicArguments } from '@/topic';
+import type { Route } from '@/platform/nav';
+import { openPaper } from '@/topic';
 import { toast } from '@/ui/toast';
 import type { UnitItem } from '../api';
 import { PracticeList } from '../list/PracticeList';
@@ -55,11 +55,7 @@ export class OralEduClassHourListController {
     }
     if (item.type === 'exam') {
       const { id, rId, parentId: collectionId } = item;
-      const paper: TopicArguments = {
-        moduleType: 'paper',
-        topicPara: { kind: 'paper', id, rId, collectionId },
-      };
-      nav.push('/topic/readyAnswer', paper);
+      openPaper({ moduleType: 'paper', topicPara: { kind: 'paper', id, rId, collectionId } });
     }
   }
 

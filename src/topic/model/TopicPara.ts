@@ -13,7 +13,7 @@ export type TopicPara =
       extraArguments: Record<string, unknown>;
     };
 
-/** The arguments of "/topic/readyAnswer" and "/topic/history". */
+/** What the pages before a paper and of its history get. */
 export interface TopicArguments {
   moduleType: QuestionModule;
   topicPara: TopicPara;

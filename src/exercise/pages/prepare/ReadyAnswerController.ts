@@ -8,6 +8,7 @@ import { loadPractice } from '../../loading/loadPractice';
 import { idList } from '../../model/practice';
 import { practiceIdentity } from '../../model/progress';
 import type { ReadyAnswer } from '../../model/readyAnswer';
+import type { HomeworkArguments } from '../../openHomework';
 
 /** Shows a homework before it is begun, and begins it or goes on with it. */
 export class ReadyAnswerController {
@@ -16,7 +17,7 @@ export class ReadyAnswerController {
   private readonly homeId: number;
 
   constructor(private readonly route: Route) {
-    const { id, type } = route.args as { id: number; type: QuestionModule };
+    const { id, type } = route.args as HomeworkArguments;
     this.homeId = id;
     this.moduleType = type;
     this.load = new Load((signal) => getExerciseInfo(id, signal), route.signal);

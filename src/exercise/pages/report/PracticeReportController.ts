@@ -1,6 +1,6 @@
 import { ReportCardController, type Submitted } from '@/answering/results/ReportCardController';
 import { questionModules } from '@/base/modules';
-import { nav, type Route } from '@/platform/nav';
+import type { Route } from '@/platform/nav';
 import { fetchReportDetail, getReport } from '../../api';
 import { exerciseFlow } from '../../flow';
 import { loadPractice } from '../../loading/loadPractice';
@@ -9,6 +9,7 @@ import type { Practice } from '../../model/practice';
 import { idList } from '../../model/practice';
 import { practiceIdentity } from '../../model/progress';
 import type { ReportCard } from '../../model/report';
+import { openHomework } from '../../openHomework';
 import { openPractice } from '../../openPractice';
 
 export class PracticeReportController extends ReportCardController<PracticeSession, ReportCard> {
@@ -19,7 +20,7 @@ export class PracticeReportController extends ReportCardController<PracticeSessi
   async toAgain(): Promise<void> {
     const { moduleType, id } = this.submitted;
     if (questionModules[moduleType].isMentor) {
-      nav.push('/exercise/readyAnswer', { id, type: moduleType });
+      openHomework({ id, type: moduleType });
     } else if (this.report.data) {
       await openPractice(this.practiceOf(this.report.data), { signal: this.route.signal });
     }

@@ -1,6 +1,6 @@
 import { ReportCardController } from '@/answering/results/ReportCardController';
 import { isSuccess, wordsOf } from '@/base/http/api';
-import { nav, type Route } from '@/platform/nav';
+import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { fetchReportDetail, getNextQuestionInfo, getReport } from '../../api';
@@ -9,6 +9,7 @@ import { loadPaper } from '../../loading/loadPaper';
 import type { PaperSession } from '../../model/PaperSession';
 import type { ReportCard } from '../../model/report';
 import { moduleIdOf, type TopicPara } from '../../model/TopicPara';
+import { openPaper } from '../../openPaper';
 
 /** Papers that are loaded for their analysis have no progress of their own. */
 const analysisIdentity = '00000000000000';
@@ -31,12 +32,12 @@ export class PaperReportController extends ReportCardController<PaperSession, Re
     const { moduleType, topicPara, action } = this.args;
     if (action === 'nextQuestion') {
       const next = await this.nextQuestion();
-      if (next) nav.replace(this.route, '/topic/readyAnswer', { moduleType, topicPara: next });
+      if (next) openPaper({ moduleType, topicPara: next }, this.route);
       return;
     }
     const collectionId = this.report.data?.collectionId ?? 0;
     const again = topicPara.kind === 'paper' ? { ...topicPara, collectionId } : topicPara;
-    nav.push('/topic/readyAnswer', { moduleType, topicPara: again });
+    openPaper({ moduleType, topicPara: again });
   }
 
   protected fetch(signal: AbortSignal) {
