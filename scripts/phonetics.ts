@@ -1,7 +1,8 @@
 /**
  * `npm run phonetics` speaks the sounds, words and sentences of the phonetics practice, and films a
- * teaching video for each sound; the speech engine learns from it how sounds look. It needs Chromium and the Debian packages espeak-ng, flite, sox,
- * ffmpeg, fonts-dejavu-core and fonts-noto-cjk. The files are committed, so the app runs without them.
+ * teaching video for each sound; the speech engine learns from it how sounds look. It needs Chromium
+ * and the Debian packages espeak-ng, flite, sox, ffmpeg, fonts-dejavu-core and fonts-noto-cjk. The
+ * files are committed, so the app runs without them.
  *
  * `npm run phonetics -- iy th` makes only the videos of these sounds.
  */

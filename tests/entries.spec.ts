@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, tab, test } from './road';
+import { expect, signIn, tab, test } from './road.ts';
 
 /** What the app says instead of a page that isn't there or couldn't be shown. */
 const deadEnd = /开发中|建设中|未知的次元|点击重试/;

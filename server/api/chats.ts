@@ -1,5 +1,5 @@
 /**
- * Conversations with the tutor. What the student doesn't see at once (the coach's voice, hints,
+ * Conversations with the coach. What the student doesn't see at once (the coach's voice, hints,
  * translations, suggestions) is made when the app asks for it, and the app asks until it is finished.
  */
 import { Hono } from 'hono';
