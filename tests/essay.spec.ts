@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { installCamera, see } from './camera.ts';
 import { changePaper, openSetOfAllTypes, toSetOfAllTypes } from './papers.ts';
-import { button, expect, reply, signIn, test } from './road.ts';
+import { button, expect, reply, setFront, signIn, test } from './road.ts';
 
 const photo = `data:image/jpeg;base64,${readFileSync('tests/essay.jpg', 'base64')}`;
 const essay = (page: Page) => page.getByRole('textbox', { name: '作文' });
@@ -93,6 +93,12 @@ test('an essay in a paper outlives a crash and a refusal, is photographed instea
   await expect(essay(page)).toHaveValue('My aunt teached me to make dumplin');
   await essay(page).press('End');
   await essay(page).pressSequentially('gs.');
+  // Whoever comes back from another app to the answer sheet isn't asked to leave the essay under it.
+  await button(page, '答题卡').click();
+  await expect(button(page, '交卷并查看结果')).toBeVisible();
+  await setFront(page, false);
+  await setFront(page, true);
+  await button(page, '返回').click();
   await page.goBack();
   await button(page, '确认').click();
 

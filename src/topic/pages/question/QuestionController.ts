@@ -12,8 +12,11 @@ export abstract class QuestionController<
     topicFlow.keepAnswers(this.item, route);
   }
 
+  /** Whoever comes back from the answer sheet goes on here. */
   toAnswerSheet(): void {
-    void this.session.store();
-    topicFlow.openAnswerSheet(this.route);
+    void this.runner.talk(async () => {
+      await topicFlow.openAnswerSheet(this.route).result;
+      return 'continue';
+    });
   }
 }
