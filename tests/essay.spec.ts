@@ -27,7 +27,8 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await signIn(page, '13800000007');
   await button(page, '作文批改').click();
   await button(page, '六级写作批改').click();
-  await button(page, '拍照批改').click();
+  // Some phones need a moment to find their camera.
+  await button(page, '拍照批改').dblclick();
   await button(page, '返回').click();
   await photograph(page);
   await expectText(page);

@@ -2,6 +2,7 @@
  * An essay on paper becomes text: the student photographs it or picks a photo, trims it, and the
  * server reads it. Photos and what is cut out of them lie in a folder that goes with the page.
  */
+import { oneAtATime } from '@/base/oneAtATime';
 import { getPreference } from '@/platform/files';
 import { lazyView, nav } from '@/platform/nav';
 import { showCommonDialog } from '../CommonDialog';
@@ -17,14 +18,16 @@ interface Options {
 }
 
 /** Gives the text of an essay on paper; nothing when the student goes back without one. */
-export async function photographEssay({
-  showExample = !getPreference('isFirstShowWrittingExample', false),
-}: Options = {}): Promise<string | undefined> {
-  // Without a camera there is nothing to permit, and the album still helps.
-  if ((await hasCamera()) && !(await askPermission('camera', { explanation }))) return undefined;
-  if (showExample && !(await nav.open<true>(<WritingExamples />).result)) return undefined;
-  return nav.open<string>(<OcrTool />).result;
-}
+export const photographEssay = oneAtATime(
+  async ({
+    showExample = !getPreference('isFirstShowWrittingExample', false),
+  }: Options = {}): Promise<string | undefined> => {
+    // Without a camera there is nothing to permit, and the album still helps.
+    if ((await hasCamera()) && !(await askPermission('camera', { explanation }))) return undefined;
+    if (showExample && !(await nav.open<true>(<WritingExamples />).result)) return undefined;
+    return nav.open<string>(<OcrTool />).result;
+  },
+);
 
 /** For a student who has begun an essay: "cancel" goes on with it. */
 export const askToReplaceEssay = () =>
