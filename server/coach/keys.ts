@@ -145,7 +145,7 @@ const no =
 
 /** A name has a capital, and isn't a common word; what is said alone always has one. */
 function properName(text: string, before: string, rarity = 390) {
-  const name = '([A-Z][a-z]+(?: [A-Z][a-z]+)?)';
+  const name = "([A-Z][a-z]+(?:'[a-z]+)?(?: [A-Z][a-z]+)?)";
   const [, told, alone] =
     text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| (?:is|because|or)\\b)`)) ?? [];
   const isName = (word: string) =>

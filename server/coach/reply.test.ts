@@ -113,7 +113,7 @@ it.each([
   ['What about you?', 'asked'],
   ['How old are you?', 'asked'],
   ['You are stupid!', 'rude'],
-  ['Sorry, my English is bad.', 'chat'],
+  ['Sorry, my English is bad.', 'aside'],
   ["I don't want to talk about that.", 'pass'],
   ['Let us talk about computer games.', 'wish'],
   ['Goodbye!', 'leave'],

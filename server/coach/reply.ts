@@ -87,10 +87,11 @@ function choose(turn: Turn, meaning: Meaning): Said {
 /** Kind words and some quiet questions, before the talk goes on. */
 function comfort(turn: Turn, { kind, say }: Meaning): Said {
   const { place } = turn;
-  turn.say(turn.line(kind, say));
+  const [comment, own] = splitOff(turn.line(kind, say) ?? ['', '']);
+  turn.say(comment);
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
-  if (kind === 'trouble') return turn.turnTo('trouble', back, 2).goOn();
+  if (kind === 'trouble') return turn.turnTo('trouble', back, 1).goOn(own);
   // The conversation doesn't come back to what hurts: the student chooses how it goes on.
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
   turn.place = { ...place, kept: { lost } };
@@ -108,9 +109,9 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
   return turn.say(turn.line(kind, say)).askAgain(isStuck ? turn.line('tip') : undefined);
 }
 
-/** Numbers, the longest of all, and what nobody wants to be remembered for. */
+/** Numbers, the longest of all, what everybody knows, and what nobody wants to be remembered for. */
 const noPraise =
-  /ty$|teen$|est$|^(?:eleven|twelve|step|boring|stupid|toilet|kidnap|murder|poison|weapon|naked|corpse)/;
+  /ty$|teen$|est$|^(?:haha|eleven|classmate|deskmate|internet|hamburger|toilet|kidnap|poison|corpse|vomit|annoy|bull[iy]|shout|scold)/;
 
 /** Says something to an answer, and goes on. */
 function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
@@ -128,9 +129,9 @@ function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
   if (isShort && place.step % 3 === 1) turn.say(turn.line('longer'));
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
-  // At the end, the coach praises a word that not everybody knows.
-  const words = (text.match(/\b[a-z]{5,}\b/g) ?? [])
-    .filter((word) => isRare(word) && !noPraise.test(word))
+  // At the end, the coach praises a rare word from an answer that it took up.
+  const words = ((say && text.match(/\b[a-z]{5,}\b/g)) || [])
+    .filter((word) => isRare(word, 3000) && !noPraise.test(word))
     .filter((word) => isKnown(word) && !turn.isHeard([word, '']));
   kept.best = rarest(kept.best ? [kept.best, ...words] : words);
   turn.place = { ...place, kept };

@@ -97,9 +97,7 @@ export class Turn {
     }
     if (!place.back || place.talk === 'rest') return this.sayGoodbye();
     this.place = { ...place.back, kept: place.kept };
-    // Only a question that was left open is asked again.
-    const isAnswered = place.after === undefined || this.place.talk === 'anything';
-    return isAnswered ? this.goOn() : this.askAgain();
+    return this.goOn();
   }
 
   /** Asks the same in easier words, but only once. */

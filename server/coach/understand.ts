@@ -18,12 +18,16 @@ export interface Meaning {
 
 const news = ['danger', 'sorrow', 'sad', 'trouble'];
 /** "I cry" answers "How do you feel when you lose?", and "Kill a dragon." what a hero does. */
-const expected: Record<string, string[]> = { danger: ['kill', 'beat', 'fight'], sorrow: ['die'] };
+const expected: Record<string, string[]> = {
+  danger: ['kill', 'beat', 'fight'],
+  sorrow: ['die'],
+  trouble: ['FEELING', 'lose', 'fall', 'hurt', 'forget', 'late', 'sick', 'rain', 'wrong'],
+};
 /** After bad news, only these count, and some of them only then. */
 const quiet = ['advice', 'joke'];
 const serious: Record<string, string[]> = {
-  comfort: [...quiet, 'again', 'wish', 'pass', 'leave', 'answer'],
-  rest: [...quiet, 'again', 'pass', 'leave', 'answer'],
+  comfort: ['danger', 'sorrow', 'sad', 'aside', ...quiet, 'again', 'wish', 'pass', 'leave', 'answer'],
+  rest: ['danger', 'sorrow', 'sad', ...quiet, 'again', 'pass', 'leave', 'answer'],
 };
 
 export function understand(
@@ -41,20 +45,19 @@ export function understand(
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
-  if (news.includes(bad) && !isExpected && !(counting && bad === 'trouble')) {
-    return { kind: bad, say: find(anytime(bad).reactions, text)?.say };
-  }
-  const star = question.reactions.at(-1)?.say;
-  if (!isSure) return counting ? { kind: 'answer', say: star } : { kind: 'unclear' };
-  // The first occasion with a key counts.
+  // The first occasion that fits counts.
   for (const { ask, reactions } of occasions) {
     const [kind] = ask;
     if (kind === 'asked') break;
-    if (news.includes(kind) || !(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
+    const isNews = news.includes(kind);
+    if (!(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
+    if (isNews ? kind !== bad || isExpected : !isSure) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
-    if (found) return { kind, ...found };
+    if (found || isNews) return { kind, ...found };
   }
+  const star = question.reactions.at(-1)?.say;
+  if (!isSure) return counting ? { kind: 'answer', say: star } : { kind: 'unclear' };
   if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
