@@ -3,7 +3,7 @@
  * talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
-import { find, findTalk, isKnown } from './keys.ts';
+import { find, findTalk, isKnown, meaningful } from './keys.ts';
 import { isRare, rarest, telling, topicOf } from './telling.ts';
 import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
@@ -36,10 +36,8 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     const said = isTelling ? turn.end() : turn.turnTo('rest', place).goOn();
     return { ...said, helpline: '12355' };
   },
-  joke: (turn, { say }) => {
-    turn.place = { ...(turn.place.back ?? turn.place) };
-    return turn.say(say).askAgain();
-  },
+  joke: takeBack,
+  fine: takeBack,
   sorrow: comfort,
   sad: comfort,
   trouble: comfort,
@@ -56,7 +54,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     turn.round.told.length ? turn.say(say).sayGoodbye() : turn.say(turn.line(kind)).askAgain(),
 };
 /** In a free conversation, all these tell what the student wants to talk about. */
-const choices = ['answer', 'pass', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
+const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
@@ -64,7 +62,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
   const { place, question, values, text } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
-  const wish = kind === 'answer' ? text : (text.match(/\babout .*/i)?.[0] ?? '');
+  const wish = kind === 'answer' ? text : (text.match(/\b(?:about|talk|discuss) .*/i)?.[0] ?? '');
   const topic = topicOf(wish) || telling(text);
   const wanted = findTalk(text, !!topic);
   if (wanted && wanted.file !== place.kept.lost) {
@@ -75,11 +73,12 @@ function choose(turn: Turn, meaning: Meaning): Said {
     return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  if (topic) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
+  const isTold = kind === 'answer' && meaningful(text).length > 1;
+  if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
-  if (!talk) return kind === 'answer' ? turn.askAgain() : react(turn, meaning);
+  if (!talk) return react(turn, kind === 'answer' ? { kind: 'listening' } : meaning);
   values.topic = talk.name;
   return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
 }
@@ -96,6 +95,12 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
   turn.place = { ...place, kept: { lost } };
   return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
+}
+
+/** It wasn't meant, or isn't so bad: the talk goes on where it was. */
+function takeBack(turn: Turn, { say }: Meaning): Said {
+  turn.place = { ...(turn.place.back ?? turn.place) };
+  return turn.say(say).askAgain();
 }
 
 function moveOn(turn: Turn, { kind, say }: Meaning): Said {

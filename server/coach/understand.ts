@@ -1,6 +1,6 @@
 /** What a student means: bad news is told by example, everything else by key words. */
 import { anytime, type Line, occasions, type Question } from '../content/talks/index.ts';
-import { find, hasKey, isKnown, meaningful, simplify } from './keys.ts';
+import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { resemble } from './resemble.ts';
 
 export interface Meaning {
@@ -21,13 +21,35 @@ const news = ['danger', 'sorrow', 'sad', 'trouble'];
 const expected: Record<string, string[]> = {
   danger: ['kill', 'beat', 'fight'],
   sorrow: ['die'],
-  trouble: ['FEELING', 'lose', 'fall', 'hurt', 'forget', 'late', 'sick', 'rain', 'wrong'],
+  trouble: [
+    'FEELING',
+    'lose',
+    'fall',
+    'hurt',
+    'forget',
+    'late',
+    'sick',
+    'stomach',
+    'rain',
+    'wrong',
+  ],
 };
 /** After bad news, only these count, and some of them only then. */
-const quiet = ['advice', 'joke'];
+const quiet = ['advice', 'joke', 'fine'];
 const serious: Record<string, string[]> = {
-  comfort: ['danger', 'sorrow', 'sad', 'aside', ...quiet, 'again', 'wish', 'pass', 'leave', 'answer'],
-  rest: ['danger', 'sorrow', 'sad', ...quiet, 'again', 'pass', 'leave', 'answer'],
+  comfort: [
+    'danger',
+    'sorrow',
+    'aside',
+    'sad',
+    ...quiet,
+    'again',
+    'wish',
+    'pass',
+    'leave',
+    'answer',
+  ],
+  rest: ['danger', 'sorrow', 'sad', 'advice', 'joke', 'again', 'pass', 'leave', 'answer'],
 };
 
 export function understand(
@@ -61,14 +83,10 @@ export function understand(
   if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
-  if (isShort && !isKnown(answer) && !isTitle.test(answer)) return { kind: 'unclear' };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
   return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
 }
-
-/** What the dictation writes like a name is one: "Taylor Swift", "BTS". */
-const isTitle = /[A-Z][a-z]+ [A-Z]|[A-Z]{2}/;
 
 const countWords = (text: string) => simplify(text).match(/\w+/g)?.length ?? 0;
 
