@@ -44,7 +44,7 @@ export const MemorizePage = observer(() => {
               {unit.recordResult.score < pass && '再试一次'}
             </div>
           ) : (
-            <span className={css.tip}>点击录音</span>
+            <span className={css.tip}>{runner.isRecording ? '点击结束' : '点击录音'}</span>
           )}
         </UnitControls>
       </div>
