@@ -21,7 +21,7 @@ function tonesOf(color: string): Record<string, string> {
     mid: mixed(color, 58, white),
     deep: mixed(color, 76, text),
     // Dark enough for small letters.
-    'text-colored': mixed(color, 55, text),
+    'text-colored': mixed(color, 52, text),
   };
   for (const share of [6, 7, 8, 12, 14]) tones[`tint-${share}`] = mixed(color, share, white);
   for (const share of [7, 8, 10, 12, 13, 15, 20, 30, 50]) {
