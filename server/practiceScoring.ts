@@ -72,24 +72,26 @@ const scoreOf = ({ stu_score }: JudgedAnswer) => Number(stu_score);
 const questionScoreOf = (answers: JudgedAnswer[] = []) => tenths(mean(answers.map(scoreOf)));
 
 /**
- * How much was read well, and for texts the sides of speaking; words are too short to show them. There
- * is nothing to say of what was chosen or written.
+ * How much was read well, and for texts the sides of speaking; words are too short to show them. What
+ * was left out is missing from the whole, but isn't read badly. There is nothing to say of what was chosen
+ * or written.
  */
 function summaryOf(biz: string, answers: JudgedAnswer[]) {
   if (answers.some(({ user_answer }) => user_answer.type !== 'record')) return undefined;
-  const spoken = answers.map(({ user_answer }) => user_answer.answer as Record<string, unknown>);
-  const sideOf = (key: string) =>
-    Math.round(mean(spoken.map((answer) => Number(answer[key] ?? 0))));
-  const good = answers.filter((answer) => scoreOf(answer) >= 80).length;
-  const bad = answers.filter((answer) => scoreOf(answer) < 60).length;
+  const speechIn = ({ user_answer }: JudgedAnswer) => user_answer.answer as Record<string, unknown>;
+  const read = answers.filter((answer) => speechIn(answer)._from);
+  const sideOf = (key: string, among = read) =>
+    Math.round(mean(among.map((answer) => Number(speechIn(answer)[key] ?? 0))));
+  const good = read.filter((answer) => scoreOf(answer) >= 80).length;
+  const bad = read.filter((answer) => scoreOf(answer) < 60).length;
   const unit = units[biz] ?? '句';
   return {
-    is_show_detail_num: answers.length > 0,
-    is_show_detail_pro: unit !== '词' && answers.length > 0,
+    is_show_detail_num: read.length > 0,
+    is_show_detail_pro: unit !== '词' && read.length > 0,
     good_str: `读得好：${good}${unit}`,
     bad_str: `需加强：${bad}${unit}`,
     fluency: sideOf('fluency'),
-    integrity: sideOf('integrity'),
+    integrity: sideOf('integrity', answers),
     accuracy: sideOf('pronunciation'),
   };
 }
@@ -100,4 +102,5 @@ const units: Record<string, string> = { 2016: '词', 2022: '项' };
 const mean = (values: number[]) =>
   values.length ? values.reduce((sum, value) => sum + value, 0) / values.length : 0;
 
-const tenths = (value: number) => Math.round(value * 10) / 10;
+/** Binary numbers are a little off: 0.1 and 64.6 have a mean of 32.349999999999994. */
+const tenths = (value: number) => Math.round(Number((10 * value).toFixed(6))) / 10;

@@ -3,6 +3,7 @@ import { toPaper } from './content/papers/index.ts';
 import { blanks } from './content/tasks/common/blanks.ts';
 import { choices } from './content/tasks/informationObtain.ts';
 import { sentences } from './content/tasks/sentenceFollowReading.ts';
+import { judgePractice, practiceScoreOf } from './practiceScoring.ts';
 import { judge, partsOf, reportOf } from './scoring.ts';
 import { splitAudio } from './splitAudio.ts';
 
@@ -105,6 +106,32 @@ it.each([
       judge_answer: [{ txt: text?.trim() ?? '', is_right }],
     },
   ]);
+});
+
+describe('a practice', () => {
+  const task = sentences({ marks: 100, texts: ['a', 'b', 'c', 'd'], prepare: 1, speak: 1 });
+  const text = toPaper({
+    id: 1,
+    name: '',
+    difficulty: '',
+    groups: [{ title: '', tasks: [task, task] }],
+  });
+  const [one = 0, other = 0] = text.questions.map(({ id }) => id);
+  const read = (...entries: unknown[]) => judgePractice(text, JSON.stringify(entries));
+
+  it('has the mean of what its questions show, however the computer adds', () => {
+    // 0.3 and 2.8
+    const judged = read(answered(one, [spoken(1)]), answered(other, [spoken(11)]));
+    expect(practiceScoreOf(judged)).toBe(1.6);
+  });
+
+  it('says how well the student speaks by what was read, and how much that was by all', () => {
+    const line = { ...spoken(85), fluency: 90, integrity: 100, pronunciation: 80 };
+    const sides = (id: number) => read(answered(one, [line]))[id]?.analyze;
+    expect(sides(one)).toMatchObject({ fluency: 90, integrity: 25, accuracy: 80 });
+    expect(sides(one)).toMatchObject({ good_str: '读得好：1句', bad_str: '需加强：0句' });
+    expect(sides(other)).toMatchObject({ is_show_detail_num: false, is_show_detail_pro: false });
+  });
 });
 
 it('lists choice questions of one kind as one grid, each with its page and place', () => {

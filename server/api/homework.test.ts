@@ -43,6 +43,15 @@ describe('homework', () => {
       ['60', 0],
       ['60', 1],
     ]);
+    // What is passed stays so, however badly it goes another time.
+    expect(await answer(practice, 40)).toMatchObject({ scoreLevel: 2 });
+    expect(await open()).not.toHaveProperty(name);
+    const history = await dataOf(getHistoryList('homework', 1, signal));
+    expect(history.map(({ score, hwState }) => [score, hwState])).toEqual([
+      ['40', 'normal'],
+      ['60', 'normal'],
+      ['50', 'sendBack'],
+    ]);
   });
 
   it('of the exam engine is a paper of its own', async () => {

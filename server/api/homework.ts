@@ -125,7 +125,7 @@ async function submit(c: Request, given: Homework) {
     home_study_id: record.id,
     score: String(record.score),
     // Anything but 2 sends the student back.
-    score_level: isPassed(given, record) ? 2 : 1,
+    score_level: isPassed(given, recordsOf(c)) ? 2 : 1,
   });
 }
 
@@ -157,9 +157,11 @@ homework.on('POST', answerPaths, signedIn, async (c) => {
 });
 
 const historyOf = (isListed: (type: Homework['type']) => boolean) => (c: Request) => {
-  const entries = recordsOf(c).flatMap((record) => {
+  const entries = recordsOf(c).flatMap((record, at, records) => {
     const given = allHomework.find(({ id }) => id === record.homeId);
-    return given && isListed(given.type) ? historyEntryOf(given, record) : [];
+    if (!given || !isListed(given.type)) return [];
+    const state = isPassed(given, records.slice(at)) ? 'new' : 'sentBack';
+    return historyEntryOf(given, record, state);
   });
   return ok(c, pageOf(entries, c.req.query('page'), 10));
 };
@@ -181,13 +183,13 @@ homework.get(
   historyOf((type) => type === 'mentor_school_exam'),
 );
 
-const historyEntryOf = (given: Homework, record: HomeworkRecord) => ({
+const historyEntryOf = (given: Homework, record: HomeworkRecord, state: keyof typeof states) => ({
   name: given.name,
   type: given.type,
   hw_type: 'daily',
   home_id: given.id,
   hw_study_id: record.id,
-  hw_state: isPassed(given, record) ? states.new : states.sentBack,
+  hw_state: states[state],
   finish_time: record.endTime,
   score: record.score,
   is_submit: 1,
@@ -219,7 +221,9 @@ function engineOf({ paper, practices }: Homework) {
 const questionsOf = (practices: PlacedPractice[]) =>
   practices.flatMap(({ questions }) => questions);
 
-const isPassed = ({ passMark = 0 }: Homework, { score }: HomeworkRecord) => score >= passMark;
+/** Whoever has once reached the pass mark can practise on without losing that. */
+const isPassed = ({ id, passMark = 0 }: Homework, records: HomeworkRecord[]) =>
+  records.some(({ homeId, score }) => homeId === id && score >= passMark);
 
 const homeworkOf = ({ var: { student } }: Request) =>
   allHomework.filter(({ classNo }) => classNo === student.classNo);
@@ -227,9 +231,9 @@ const homeworkOf = ({ var: { student } }: Request) =>
 /** What the student still has to do. */
 const openHomeworkOf = (c: Request) =>
   homeworkOf(c).flatMap((given) => {
-    const [latest] = recordsAt(c, given);
-    if (!latest) return entryOf(given, given.state);
-    return isPassed(given, latest) ? [] : entryOf(given, 'sentBack');
+    const records = recordsAt(c, given);
+    if (!records.length) return entryOf(given, given.state);
+    return isPassed(given, records) ? [] : entryOf(given, 'sentBack');
   });
 
 const states = { new: 1, late: 2, sentBack: 3 };

@@ -65,6 +65,7 @@ it('submits what was said, chosen and written, and what a type found out besides
 it.each([
   ['all in their places', [{}, answerOf('', ['B']), answerOf('', result)], [['B'], 60, '4']],
   ['by their ids, when some are missing', [answerOf('s', result)], [['A'], 60, '4']],
+  ['for no other question than theirs', [{}, answerOf('s', result), {}], [['A'], 60, '4']],
   ['not at all, when nothing tells whose they are', [answerOf('', result)], [['A'], 85, undefined]],
   [
     'as not given but scored, where one has another shape',

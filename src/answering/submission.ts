@@ -30,8 +30,8 @@ export type AnswerDetail = RecordOf<typeof answerDetail>;
 
 /**
  * Writes the server's record of every answer into a fresh session. An answer is known by its id, or by
- * its place when there are as many as the question wants. What can't be read counts as not given, but
- * keeps its score.
+ * its place when there are as many as the question wants and it isn't that of another one. What can't
+ * be read counts as not given, but keeps its score.
  */
 export function fillAnswers<Item extends SessionItem>(
   items: readonly Item[],
@@ -45,9 +45,12 @@ export function fillAnswers<Item extends SessionItem>(
     const answers = Array.isArray(entry.answers) ? entry.answers : [];
     const slots = slotsOf(item);
     const isComplete = answers.length === slots.length || slots.length === 1;
+    const isNamed = (answer: unknown) => slots.some(({ id }) => id === idOf(answer));
     for (const [at, slot] of slots.entries()) {
-      const judged = answers.find((answer) => idOf(answer) === slot.id);
-      fill(slot, judged ?? (isComplete ? answers[at] : undefined));
+      const inPlace = answers[at];
+      // Where none has an id of its own, all have the same one.
+      const judged = [inPlace, ...answers].find((answer) => idOf(answer) === slot.id);
+      fill(slot, judged ?? (isComplete && !isNamed(inPlace) ? inPlace : undefined));
     }
   }
 }

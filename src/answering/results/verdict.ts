@@ -14,7 +14,8 @@ export function verdictOf(report: Report): Remark {
       picture: 'paper/papers_home_header_logo',
     };
   }
-  if (share < 0.85) return { title: '做得不错！', words: `再练练${weakest ?? '错题'}，会更好` };
+  if (share < 0.85)
+    return { title: '做得不错！', words: `再练练${weakest ?? '失分的地方'}，会更好` };
   return { title: '太棒了！', words: '继续保持～', picture: 'topic/golden_cup' };
 }
 
