@@ -18,7 +18,30 @@ export function takeUp<Part>(fresh: Part, saved: unknown): Part {
     name,
     done.test(name) && name in saved ? saved[name] : takeUp(part, saved[name]),
   ]);
-  return Object.fromEntries(parts);
+  const item = Object.fromEntries(parts);
+  if (isChoice(item) && isChoice(saved)) item.selectedIndex = chosenIn(item, saved);
+  return item;
+}
+
+interface Choice {
+  answerIndex: string[];
+  answerDetail: string[];
+  answerUrlDetail: string[];
+  selectedIndex: string[];
+}
+
+const isChoice = (part: object): part is Choice => 'answerIndex' in part;
+
+/** The student has chosen what an option says: another one may have its letter today. */
+const chosenIn = (fresh: Choice, saved: Choice): string[] =>
+  saved.selectedIndex.map((letter) => {
+    const isSame = (other: string) => optionOf(fresh, other) === optionOf(saved, letter);
+    return [letter, ...fresh.answerIndex].find(isSame) ?? letter;
+  });
+
+function optionOf({ answerIndex, answerDetail, answerUrlDetail }: Choice, letter: string): string {
+  const at = answerIndex.indexOf(letter);
+  return `${answerDetail[at]} ${answerUrlDetail[at]}`;
 }
 
 /** What has an id is known by it, all else by its place. */
