@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
+import { sounding, watchPlayers } from './players.ts';
 import { button, expect, reply, setFront, signIn, test } from './road.ts';
 
 declare global {
   interface Window {
     /** What the app has opened of the microphone. */
     heard: MediaStreamTrack[];
-    players: Set<HTMLMediaElement>;
   }
 }
 
@@ -19,21 +19,13 @@ test.beforeEach(async ({ page }) => {
       window.heard.push(...stream.getTracks());
       return stream;
     };
-    const { play } = HTMLMediaElement.prototype;
-    window.players = new Set();
-    HTMLMediaElement.prototype.play = function start() {
-      window.players.add(this);
-      return play.call(this);
-    };
   });
+  await watchPlayers(page);
   await signIn(page);
 });
 
 const openMicrophones = (page: Page) =>
   page.evaluate(() => window.heard.filter(({ readyState }) => readyState === 'live').length);
-
-const isSounding = (page: Page) =>
-  page.evaluate(() => [...window.players].some(({ paused }) => !paused));
 
 /** From the study tab into the conversation about the unit, up to the coach's first question. */
 async function openChat(page: Page) {
@@ -157,9 +149,9 @@ test('who covers or leaves the page is no longer listened to, and hears nothing'
 }) => {
   const back = () => page.goBack();
   await openChat(page);
-  await expect.poll(() => isSounding(page)).toBe(true);
+  await expect.poll(() => sounding(page)).not.toEqual([]);
   await back();
-  await expect.poll(() => isSounding(page)).toBe(false);
+  await expect.poll(() => sounding(page)).toEqual([]);
   await openChat(page);
   for (const [leave, comeBack] of [
     [() => button(page, '自动转文字').click(), back],

@@ -1,8 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { film, Picture } from '../server/content/media.ts';
 import { installMicrophone, say as sayTo } from './microphone.ts';
 import {
   changePaper,
+  choose,
   openSet,
   openSetOfAllTypes,
   papers,
@@ -25,13 +26,6 @@ const only =
 
 const recording = (page: Page) => page.getByText('录音中');
 const report = (page: Page) => page.getByRole('article').filter({ hasText: '用时' });
-
-/** Taps an option until the tap counts: in its first half second, a question takes none. */
-const choose = (option: Locator) =>
-  expect(async () => {
-    await option.click({ timeout: 1000 });
-    await expect(option).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
-  }).toPass();
 
 /** Taps until the recording ends: it takes two seconds at least. */
 const endRecording = (page: Page) =>

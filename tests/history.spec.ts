@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { changePaper } from './papers.ts';
+import { changePaper, choose } from './papers.ts';
 import { openList } from './practices.ts';
 import { button, expect, reply, signIn, tab, test } from './road.ts';
 
@@ -16,11 +16,7 @@ async function doHomework(page: Page, { homework, paper, question, option }: Tas
   await changePaper(page, paper, { only: ({ id }) => id === question });
   await button(page, homework).click();
   await button(page, /^开始作答/).click();
-  // In its first half second, a question takes no answer.
-  await expect(async () => {
-    await button(page, option).click({ timeout: 1000 });
-    await expect(button(page, option)).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
-  }).toPass();
+  await choose(button(page, option));
   await button(page, '下一题').click({ timeout: 30_000 });
 }
 

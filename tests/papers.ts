@@ -1,5 +1,5 @@
 /** The way to the exam papers, and papers that differ from the server's own. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { papers as known, type Paper, type Question } from '../server/content/papers/index.ts';
 import { packOf } from '../server/packs.ts';
 import { expect, signIn, tab } from './road.ts';
@@ -32,6 +32,13 @@ export async function start(page: Page, mode: '练习模式' | '考试模式' = 
   await papers(page).nth(at).click();
   await page.getByRole('button', { name: mode }).click();
 }
+
+/** Taps an option until the tap counts: in its first half second, a question takes none. */
+export const choose = (option: Locator) =>
+  expect(async () => {
+    await option.click({ timeout: 1000 });
+    await expect(option).toHaveAttribute('aria-pressed', 'true', { timeout: 100 });
+  }).toPass();
 
 export type QuestionFile = Record<string, unknown>;
 

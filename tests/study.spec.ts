@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, reply, signIn, tab, test } from './road.ts';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
+import { button, expect, reply, signIn, tab, test } from './road.ts';
 
 test('a quality textbook is chosen and begun, and opens again where it was left', async ({
   page,
