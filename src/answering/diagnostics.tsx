@@ -1,5 +1,5 @@
 /** What a student can send along with a complaint: who, where, on which device. */
-import { hasCustomerService, joinSession } from '@/base/CsTool';
+import { hasCustomerService, openCustomerService } from '@/base/customerService';
 import { edition } from '@/base/edition';
 import { loginDataManager } from '@/base/stores';
 import { deviceInfo } from '@/platform/device';
@@ -27,5 +27,5 @@ export async function showDiagnostics(about: Record<string, string | number>): P
   });
   if (!choice || choice === 'close') return;
   await copyText(text, '信息复制成功，请反馈给工作人员');
-  if (hasCustomerService && choice === 'confirm') await joinSession(text);
+  if (hasCustomerService && choice === 'confirm') await openCustomerService(text);
 }

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import { getPreference, getSecret, savePreference, saveSecret } from '@/platform/files';
 import { isEdition } from '../edition';
-import { FileUtils } from '../FileUtils';
+import { jsonFiles } from '../jsonFiles';
 import { type LoginInfo, loginInfo } from './records';
 
 /** The sign-in page that the student used last. */
@@ -26,7 +26,7 @@ class LoginDataManager {
 
   async restore(): Promise<void> {
     const [stored, token] = await Promise.all([
-      FileUtils.readJson(file, loginInfo),
+      jsonFiles.read(file, loginInfo),
       getSecret(tokenSecret),
     ]);
     if (stored && token) this.info ??= { ...stored, token };
@@ -35,7 +35,7 @@ class LoginDataManager {
   save(info: LoginInfo): void {
     this.info = info;
     void saveSecret(tokenSecret, info.token ?? '');
-    void FileUtils.writeJson(file, loginInfo, { ...info, token: undefined });
+    void jsonFiles.write(file, loginInfo, { ...info, token: undefined });
   }
 
   logout(): void {
@@ -51,7 +51,7 @@ class LoginDataManager {
     const isStored = token === (await getSecret(tokenSecret));
     if (!isStored || this.info) return;
     void saveSecret(tokenSecret, '');
-    void FileUtils.clear(file);
+    void jsonFiles.clear(file);
   }
 
   get loginType(): LoginType {

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { int, record, text } from '../codec';
-import { type Directory, FileUtils } from '../FileUtils';
+import { type Directory, jsonFiles } from '../jsonFiles';
 import { loginDataManager } from './LoginDataManager';
 
 const selectedInfo = record({ uid: text('uid'), selectId: int('selectId') });
@@ -17,13 +17,13 @@ class StoredSelection {
   async init(): Promise<void> {
     if (this.id !== undefined) return;
     const { uid, signal } = loginDataManager;
-    const stored = await FileUtils.readJson(this.file, selectedInfo, this.directory);
+    const stored = await jsonFiles.read(this.file, selectedInfo, this.directory);
     if (stored?.uid === uid && !signal.aborted) this.id = stored.selectId;
   }
 
   clear(): void {
     this.id = undefined;
-    void FileUtils.clear(this.file, this.directory);
+    void jsonFiles.clear(this.file, this.directory);
   }
 }
 

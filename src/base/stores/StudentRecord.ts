@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import type { Codec } from '../codec';
-import { FileUtils } from '../FileUtils';
 import { isSuccess, type Reply } from '../http/api';
+import { jsonFiles } from '../jsonFiles';
 import { loginDataManager } from './LoginDataManager';
 
 /**
@@ -22,7 +22,7 @@ export class StudentRecord<T> {
     const { signal } = loginDataManager;
     const refreshed = this.update();
     if (!this.value) {
-      const stored = await FileUtils.readJson(this.file, this.codec);
+      const stored = await jsonFiles.read(this.file, this.codec);
       if (!signal.aborted) this.value ??= stored;
     }
     await refreshed;
@@ -34,11 +34,11 @@ export class StudentRecord<T> {
     const reply = await this.fetch();
     if (signal.aborted || !isSuccess(reply)) return;
     this.value = reply.data;
-    await FileUtils.writeJson(this.file, this.codec, reply.data);
+    await jsonFiles.write(this.file, this.codec, reply.data);
   }
 
   logout(): void {
     this.value = undefined;
-    void FileUtils.clear(this.file);
+    void jsonFiles.clear(this.file);
   }
 }

@@ -1,5 +1,5 @@
 import { int, list, listOf, type RecordOf, record, string, text } from '@/base/codec';
-import { FileUtils } from '@/base/FileUtils';
+import { jsonFiles } from '@/base/jsonFiles';
 import type { ChosenArea } from '@/ui/AreaEntry';
 
 /** A school that students sign in with. */
@@ -21,17 +21,17 @@ export type School = RecordOf<typeof school>;
 
 /** What the device keeps for the next sign-in; universities have files of their own. */
 export const LoginRepo = {
-  getRealSchool: (isCollege: boolean) => FileUtils.readJson(schoolFile(isCollege), school, folder),
+  getRealSchool: (isCollege: boolean) => jsonFiles.read(schoolFile(isCollege), school, folder),
 
   saveRealSchool: (chosen: School, isCollege: boolean) =>
-    FileUtils.writeJson(schoolFile(isCollege), school, chosen, folder),
+    jsonFiles.write(schoolFile(isCollege), school, chosen, folder),
 
   /** Schools that were found by searching, newest last. */
   getSearchSchoolHistory: async (isCollege: boolean) =>
-    (await FileUtils.readJson(historyFile(isCollege), listOf(school), folder)) ?? [],
+    (await jsonFiles.read(historyFile(isCollege), listOf(school), folder)) ?? [],
 
   saveSearchSchoolHistory: (schools: School[], isCollege: boolean) =>
-    FileUtils.writeJson(historyFile(isCollege), listOf(school), schools, folder),
+    jsonFiles.write(historyFile(isCollege), listOf(school), schools, folder),
 };
 
 const folder = 'visible';

@@ -1,5 +1,5 @@
 import { int, type RecordOf, record, text } from '@/base/codec';
-import { FileUtils } from '@/base/FileUtils';
+import { jsonFiles } from '@/base/jsonFiles';
 import { loginDataManager } from '@/base/stores';
 
 const essay = record({
@@ -13,7 +13,7 @@ const file = () => `essay_${loginDataManager.uid}`;
 
 /** The essay that the student looks over. It outlives the app until it is handed in or given up. */
 export const unfinishedEssay = {
-  read: () => FileUtils.readJson(file(), essay),
-  keep: (text: Essay) => FileUtils.writeJson(file(), essay, text),
-  forget: () => FileUtils.clear(file()),
+  read: () => jsonFiles.read(file(), essay),
+  keep: (text: Essay) => jsonFiles.write(file(), essay, text),
+  forget: () => jsonFiles.clear(file()),
 };

@@ -1,4 +1,4 @@
-import { hasCustomerService, joinSession } from '@/base/CsTool';
+import { hasCustomerService, openCustomerService } from '@/base/customerService';
 import { edition } from '@/base/edition';
 import { callService } from '@/ui/callService';
 import { Picture } from '@/ui/Picture';
@@ -21,7 +21,7 @@ const OnlineService = () => (
         <Picture name="user/mine_service_phone" className={css.phone} />
       </button>
     )}
-    <button type="button" className={css.chat} onClick={() => void joinSession()}>
+    <button type="button" className={css.chat} onClick={() => void openCustomerService()}>
       <Picture name="user/mine_service_message" />
       <span>
         <b>在线客服</b>

@@ -11,7 +11,7 @@ export const hasCustomerService = edition.customerService.domain !== '';
  * Opens the chat, and ends when the student is back; `product` tells what it is about. Nothing opens
  * without a profile.
  */
-export async function joinSession(product = ''): Promise<void> {
+export async function openCustomerService(product = ''): Promise<void> {
   const user = userDataManager.value;
   if (!user) return;
   await channel('cs').invoke('initCS', {

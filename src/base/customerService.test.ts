@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { channel } from '@/platform/channel';
-import { joinSession } from './CsTool';
+import { openCustomerService } from './customerService';
 import { edition } from './edition';
 import { userDataManager } from './stores';
 import { userInfo } from './stores/records';
@@ -8,7 +8,7 @@ import { userInfo } from './stores/records';
 it('tells customer service who asks, in the form that its tools read', async () => {
   const initCS = vi.fn();
   channel('cs').provide(() => ({ initCS }));
-  await joinSession();
+  await openCustomerService();
   expect(initCS).not.toHaveBeenCalled();
 
   const texts = ['real_name', 'nick_name', 'avatar', 'stu_no', 'qv_num', 'school_name', 'class_no'];
@@ -19,7 +19,7 @@ it('tells customer service who asks, in the form that its tools read', async () 
     ...{ grade_name: '七年级', class_name: '1班', teacher_name: '陈老师' },
     study_card_list: [{ card_info: { card_id: 3, use_status: 2 }, goods_info: { card_id: 4 } }],
   });
-  await joinSession('诊断信息');
+  await openCustomerService('诊断信息');
   expect(initCS).toHaveBeenCalledWith(
     expect.objectContaining({ uid: '1001', phone: '13800000001', product: '诊断信息' }),
   );

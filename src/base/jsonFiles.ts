@@ -8,8 +8,8 @@ export type Directory = 'private' | 'visible';
 const pathOf = (name: string, directory: Directory) =>
   `${directory === 'private' ? '/support' : '/documents'}/${name}`;
 
-export const FileUtils = {
-  async readJson<T>(name: string, codec: Codec<T>, directory: Directory = 'private') {
+export const jsonFiles = {
+  async read<T>(name: string, codec: Codec<T>, directory: Directory = 'private') {
     try {
       const text = await files.text(pathOf(name, directory));
       return text ? codec.read(JSON.parse(text)) : undefined;
@@ -19,7 +19,7 @@ export const FileUtils = {
     }
   },
 
-  async writeJson<T>(name: string, codec: Codec<T>, value: T, directory: Directory = 'private') {
+  async write<T>(name: string, codec: Codec<T>, value: T, directory: Directory = 'private') {
     try {
       await files.write(pathOf(name, directory), JSON.stringify(codec.write(value)));
     } catch (error) {
