@@ -5,7 +5,10 @@ import { loginDataManager } from './LoginDataManager';
 
 const selectedInfo = record({ uid: text('uid'), selectId: int('selectId') });
 
-/** The item that a student has selected on one side of the app. It comes back for that student only. */
+/**
+ * The item that a student has selected on one side of the app. It comes back for that student only.
+ * No page selects or shows one at present: what is stored is read, and goes when the student signs out.
+ */
 class StoredSelection {
   @observable accessor id: number | undefined;
 
