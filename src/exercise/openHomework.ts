@@ -8,7 +8,7 @@ export interface HomeworkArguments {
 
 const page = '/exercise/readyAnswer';
 
-/** Shows what awaits the student in a homework: over the top page, or in the place of one. */
+/** Opens the page before a homework: over the others, or in the place of one. */
 export function openHomework(homework: HomeworkArguments, place?: Route): void {
   if (place) nav.replace(place, page, homework);
   else nav.push(page, homework);
