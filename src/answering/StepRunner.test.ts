@@ -137,20 +137,15 @@ it('leaves once, when nothing is on its way any more, and not under a dialog', a
 });
 
 it('goes on where a saved question was, in the right part of its loop', async () => {
-  const item = { curIndex: 4, useDuration: 0 };
-  let part = 0;
-  const steps = each(
-    ['a', 'b', 'c'],
-    (at) => {
-      part = at;
-    },
-    (name) => [play(name), countdown(1)],
+  const item = { curIndex: 4, useDuration: 0, part: 0 };
+  run(
+    each(['a', 'b', 'c'], item, 'part', (name) => [play(name), countdown(1)]),
+    item,
   );
-  run(steps, item);
   await vi.advanceTimersByTimeAsync(10);
-  expect(part).toBe(1);
+  expect(item.part).toBe(1);
   await vi.advanceTimersByTimeAsync(1000);
-  expect([part, played]).toEqual([2, ['c']]);
+  expect([item.part, played]).toEqual([2, ['c']]);
 });
 
 it('waits for the end of a video, which stands still under a dialog', async () => {

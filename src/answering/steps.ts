@@ -105,15 +105,19 @@ export const countdown = <Show extends string = never>(
   options: AnyStep<Show> & Omit<CountdownStep, 'do' | 'seconds'> = {},
 ): Step<NoInfer<Show>> => ({ do: 'countdown', seconds, ...options });
 
-/** The steps of each part in turn; `enter` is told which one is on. */
-export const each = <T, Show extends string>(
+/** The steps of each part in turn. Under `place`, the item keeps which one is on. */
+export const each = <T, Place extends string, Show extends string>(
   parts: readonly T[],
-  enter: (at: number) => void,
+  item: Record<Place, number>,
+  place: Place,
   stepsOf: (part: T, at: number) => Step<Show>[],
 ): Step<Show>[] =>
-  parts.flatMap((part, at) =>
-    stepsOf(part, at).map((step) => ({ ...step, enter: () => enter(at) })),
-  );
+  parts.flatMap((part, at) => {
+    const enter = () => {
+      item[place] = at;
+    };
+    return stepsOf(part, at).map((step) => ({ ...step, enter }));
+  });
 
 type Counted<Name extends string> = Record<`${Name}Time` | `${Name}Timed`, number>;
 

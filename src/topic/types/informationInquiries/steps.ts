@@ -1,5 +1,5 @@
-import { countdown, play, type Steps } from '@/answering/steps';
-import { inquiriesInTurn } from '../common/parse/inquiries';
+import { countdown, each, play, type Steps } from '@/answering/steps';
+import { inquire } from '../common/parse/inquiries';
 import type { InformationInquiries } from './item';
 
 export type Show = 'instruction' | 'situation' | 'inquiry';
@@ -7,11 +7,5 @@ export type Show = 'instruction' | 'situation' | 'inquiry';
 export const informationInquiriesSteps: Steps<InformationInquiries, Show> = (item) => [
   play(item.instructionHint.hintAudioUrl, { show: 'instruction' }),
   countdown(item.topicHint.countdownTime, { show: 'situation' }),
-  ...inquiriesInTurn(
-    item.quesList,
-    (at) => {
-      item.curQuesListIndex = at;
-    },
-    item,
-  ),
+  ...each(item.quesList, item, 'curQuesListIndex', inquire(item)),
 ];

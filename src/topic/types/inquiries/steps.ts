@@ -1,7 +1,8 @@
 import { play, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
 import type { SpokenItem } from '../common/item/spokenItem';
-import { inquiriesInTurn } from '../common/parse/inquiries';
+import { inquire } from '../common/parse/inquiries';
+import { eachRecord } from '../common/steps/prompts';
 
 export type Show = 'situation' | 'rules' | 'inquiry';
 
@@ -13,12 +14,6 @@ export const inquiriesSteps: Steps<SpokenItem, Show> = (item) => {
     play(section.hintAudioUrl),
     play(situation.hintAudioUrl),
     play(rules.hintAudioUrl, { show: 'rules' }),
-    ...inquiriesInTurn(
-      item.recordList,
-      (at) => {
-        item.curRecordIndex = at;
-      },
-      item,
-    ),
+    ...eachRecord(item, inquire(item)),
   ];
 };

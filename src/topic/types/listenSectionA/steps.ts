@@ -15,23 +15,17 @@ export const listenSectionASteps: Steps<ListeningItem, Show> = (item) => {
     play(task.hintAudioUrl),
     play(reading.hintAudioUrl),
     countdown(topicHintList.at(-1)?.countdownTime ?? 0, { tip: '请准备' }),
-    ...each(
-      selectList,
-      (at) => {
-        item.curSelectIndex = at;
-      },
-      (question, at) => {
-        const original = listenOriginalList[at] ?? topicListenOriginal.create();
-        return [
-          play(original.originalAudioUrl, {
-            show: 'asked',
-            tip: '请听录音',
-            plays: playsOf(original, 'originalAudio'),
-          }),
-          play(question.questionAudioUrl, { tip: '', plays: playsOf(question, 'questionAudio') }),
-          countdown(question.countdownTime, { tip: '请作答' }),
-        ];
-      },
-    ),
+    ...each(selectList, item, 'curSelectIndex', (question, at) => {
+      const original = listenOriginalList[at] ?? topicListenOriginal.create();
+      return [
+        play(original.originalAudioUrl, {
+          show: 'asked',
+          tip: '请听录音',
+          plays: playsOf(original, 'originalAudio'),
+        }),
+        play(question.questionAudioUrl, { tip: '', plays: playsOf(question, 'questionAudio') }),
+        countdown(question.countdownTime, { tip: '请作答' }),
+      ];
+    }),
   ];
 };

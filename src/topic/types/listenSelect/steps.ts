@@ -12,15 +12,9 @@ export const listenSelectSteps: Steps<ListeningItem, Show> = (item) => {
     countdown(instruction.countdownTime, { tip: '请准备' }),
     play(original.originalAudioUrl, { tip: '请听录音', plays: playsOf(original, 'originalAudio') }),
     countdown(original.countdownTime, { tip: '请作答' }),
-    ...each(
-      item.selectList,
-      (at) => {
-        item.curSelectIndex = at;
-      },
-      (question) => [
-        play(question.questionAudioUrl, { show: 'asked' }),
-        countdown(question.countdownTime, { tip: '请作答' }),
-      ],
-    ),
+    ...each(item.selectList, item, 'curSelectIndex', (question) => [
+      play(question.questionAudioUrl, { show: 'asked' }),
+      countdown(question.countdownTime, { tip: '请作答' }),
+    ]),
   ];
 };

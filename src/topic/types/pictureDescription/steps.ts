@@ -14,13 +14,9 @@ export const pictureDescriptionSteps: Steps<SpokenItem, Show> = (item) => {
     introduction(hint),
     play(pictures.descAudio, { show: 'story' }),
     countdown(pictures.prepareMainPicTime),
-    ...each(
-      pictures.descSubPic,
-      (at) => {
-        item.curRecordIndex = at;
-      },
-      () => [countdown(pictures.prepareSubPicTime, { show: 'part' })],
-    ),
+    ...each(pictures.descSubPic, item, 'curRecordIndex', () => [
+      countdown(pictures.prepareSubPicTime, { show: 'part' }),
+    ]),
     countdown(hint.countdownTime, { show: 'story' }),
     ...item.recordList.map((story) => recordStep(story, item, 'item')),
     rest(item.topicBreakItem),

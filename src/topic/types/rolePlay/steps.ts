@@ -26,28 +26,16 @@ export const rolePlaySteps: Steps<RolePlay, Show> = (item) => {
       ? play(topicRecord.recordAudioUrl, { countIn: true })
       : video(videoLocalUrl, { show: 'video' }),
     play(beforeAsking.hintAudioUrl, { show: 'beforeAsking' }),
-    ...each(
-      quesList,
-      (at) => {
-        item.curQuesListIndex = at;
-      },
-      (question) => [
-        { ...prepare(question, quesList), show: 'asking' },
-        speak(question, quesList),
-        partner(question),
-      ],
-    ),
+    ...each(quesList, item, 'curQuesListIndex', (question) => [
+      { ...prepare(question, quesList), show: 'asking' },
+      speak(question, quesList),
+      partner(question),
+    ]),
     play(beforeAnswering.hintAudioUrl, { show: 'beforeAnswering' }),
-    ...each(
-      answerList,
-      (at) => {
-        item.curAnsListIndex = at;
-      },
-      (answer) => [
-        { ...partner(answer), show: 'answering' },
-        prepare(answer, answerList),
-        speak(answer, answerList),
-      ],
-    ),
+    ...each(answerList, item, 'curAnsListIndex', (answer) => [
+      { ...partner(answer), show: 'answering' },
+      prepare(answer, answerList),
+      speak(answer, answerList),
+    ]),
   ];
 };

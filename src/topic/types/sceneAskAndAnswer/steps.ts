@@ -17,24 +17,12 @@ export const sceneAskAnswerSteps: Steps<SceneAskAnswer, Show> = (item) => {
     ];
   return [
     play(topicHint.hintAudioUrl, { show: 'scene' }),
-    ...each(
-      quesList,
-      (at) => {
-        item.curQuesListIndex = at;
-      },
-      speak(topicHint, ['asks', 'ask']),
-    ),
+    ...each(quesList, item, 'curQuesListIndex', speak(topicHint, ['asks', 'ask'])),
     play(answeringHint.hintAudioUrl, { show: 'beforeListening' }),
     play(listenOriginal.originalAudioUrl, {
       show: 'answers',
       plays: playsOf(listenOriginal, 'originalAudio'),
     }),
-    ...each(
-      answerList,
-      (at) => {
-        item.curAnsListIndex = at;
-      },
-      speak(answeringHint, ['answers', 'answer']),
-    ),
+    ...each(answerList, item, 'curAnsListIndex', speak(answeringHint, ['answers', 'answer'])),
   ];
 };

@@ -1,7 +1,7 @@
 /** What the types have in common in which the student asks for one thing after the other. */
 
 import { int } from '@/answering/questionFields';
-import { countdown, each, play, type Step } from '@/answering/steps';
+import { countdown, play, type Step } from '@/answering/steps';
 import { list, type Values } from '@/base/codec';
 import {
   type TopicBaseItem,
@@ -40,13 +40,10 @@ export const inquiriesOf = (
     }),
   );
 
-export const inquiriesInTurn = (
-  inquiries: readonly TopicRecord[],
-  enter: (at: number) => void,
-  item: TopicBaseItem,
-): Step<'inquiry'>[] =>
-  each(inquiries, enter, (inquiry) => [
+export const inquire =
+  (item: TopicBaseItem) =>
+  (inquiry: TopicRecord): Step<'inquiry'>[] => [
     play(inquiry.topicHint.hintAudioUrl, { show: 'inquiry' }),
     countdown(inquiry.topicHint.countdownTime),
     recordStep(inquiry, item, 'item'),
-  ]);
+  ];

@@ -20,14 +20,7 @@ interface AskingItem {
 export const eachRecord = <Show extends string>(
   item: AskingItem,
   stepsOf: (record: TopicRecord, at: number) => Step<Show>[],
-): Step<Show>[] =>
-  each(
-    item.recordList,
-    (at) => {
-      item.curRecordIndex = at;
-    },
-    stepsOf,
-  );
+): Step<Show>[] => each(item.recordList, item, 'curRecordIndex', stepsOf);
 
 /** The student hears a sub-question, and its number before it if the paper has that said. */
 export const asked = (question: TopicRecord): Step<'question'> =>
