@@ -3,7 +3,7 @@
  * sheet and the analysis all walk the same list.
  */
 import { isMap } from '@/base/codec';
-import { uploadFile } from '@/base/http/upload';
+import { hasArrived, uploadFile } from '@/base/http/upload';
 import { type EvaluateResult, evaluateResult, submittedResult } from '@/speech';
 import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
 
@@ -15,7 +15,7 @@ export interface AnswerSlot {
   submit(): Record<string, unknown>;
   /** Takes the server's judgement of the answer; an empty one when it wasn't given. */
   fill(judged: Record<string, unknown>): void;
-  /** Sends a recording of the folder that had no way to the server when it was made. */
+  /** Sends a recording of the folder that hasn't found its way to the server yet. */
   upload?(folder: string): Promise<void>;
 }
 
@@ -121,7 +121,8 @@ export const recorded = (
   },
   async upload(folder) {
     const { recordResult, localAudioUrl } = record;
-    if (!recordResult.from || recordResult.audioUrl) return;
+    const { from, audioUrl } = recordResult;
+    if (!from || (audioUrl && (await hasArrived(audioUrl)))) return;
     recordResult.audioUrl = await uploadFile(`${folder}/${localAudioUrl}`);
   },
 });

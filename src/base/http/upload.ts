@@ -2,7 +2,7 @@
  * Signed uploads to the object storage. The API host first grants a place for the file; its address
  * is known from then on, before anything is sent.
  */
-import { files } from '@/platform/files';
+import { files, getPreference, savePreference } from '@/platform/files';
 import { record, string, text } from '../codec';
 import { edition } from '../edition';
 import { pick } from '../pick';
@@ -53,11 +53,35 @@ export async function reserveUpload(
   };
 }
 
-export async function sendUpload(
-  permit: UploadPermit,
-  body: Blob,
-  signal?: AbortSignal,
-): Promise<void> {
+/**
+ * The addresses of files that haven't arrived there yet. The app may close before they have, so the
+ * device keeps them.
+ */
+const unsent = () => getPreference('unsentFiles', [] as string[]);
+const note = (addresses: string[]) => savePreference('unsentFiles', addresses).catch(() => {});
+/** Some never arrive: what they belonged to was done again. */
+const mostUnsent = 100;
+
+const underway = new Map<string, Promise<void>>();
+
+export function sendUpload(permit: UploadPermit, body: Blob, signal?: AbortSignal): Promise<void> {
+  const { uploadUrl } = permit;
+  const others = () => unsent().filter((address) => address !== uploadUrl);
+  void note([...others(), uploadUrl].slice(-mostUnsent));
+  const sending = post(permit, body, signal)
+    .then(() => void note(others()))
+    .finally(() => underway.delete(uploadUrl));
+  underway.set(uploadUrl, sending);
+  return sending;
+}
+
+/** Whether a file lies at the address that it was given; one on its way is waited for. */
+export async function hasArrived(address: string): Promise<boolean> {
+  await underway.get(address)?.catch(() => {});
+  return !unsent().includes(address);
+}
+
+async function post(permit: UploadPermit, body: Blob, signal?: AbortSignal): Promise<void> {
   const form = new FormData();
   for (const [name, value] of permit.fields) form.append(name, value);
   form.append('file', body, permit.uploadUrl.slice(permit.uploadUrl.lastIndexOf('/') + 1));
