@@ -65,7 +65,9 @@ export function playToEnd(
     let lastProgress = performance.now();
     const clock = setInterval(() => {
       onClock?.();
-      if (media.currentTime !== position) lastProgress = performance.now();
+      // Whoever has the controls may take a break.
+      const isPaused = media.controls && media.paused;
+      if (isPaused || media.currentTime !== position) lastProgress = performance.now();
       position = media.currentTime;
       if (performance.now() - lastProgress > patience) end('unplayable');
     }, 20);
