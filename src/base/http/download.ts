@@ -14,13 +14,16 @@ interface Options {
 
 /** Fetches an address whole. Only a status of success counts as one. */
 async function download(url: string, { onProgress, signal }: Options): Promise<Blob> {
-  const reply = await http.outside.get<Blob>(url, {
+  const { status, data } = await http.outside.get<Blob>(url, {
     responseType: 'blob',
     signal,
     onDownloadProgress: ({ progress }) => onProgress?.(progress),
   });
-  if (reply.status < 200 || reply.status > 299) throw new ResultException(reply.status, '下载失败');
-  return reply.data;
+  // A page in place of a file is the sign-in page of a public network.
+  if (status < 200 || status > 299 || data.type.startsWith('text/html')) {
+    throw new ResultException(status, '下载失败');
+  }
+  return data;
 }
 
 export interface DownloadTask {
