@@ -48,7 +48,7 @@ export async function downloadList(
         signal,
         onProgress: (progress = 0) => onProgress?.((at + progress) / tasks.length),
       });
-      await files.write(path, body);
+      await files.keep(path, body);
     } catch {
       isComplete = false;
     }

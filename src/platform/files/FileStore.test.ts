@@ -46,6 +46,23 @@ it('forgets a file whose writing failed, and keeps the old one', async () => {
   expect(await files.text('/support/kept')).toBe('old');
 });
 
+it('keeps what can be fetched again on a full device, too, until the app is closed', async () => {
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  for (const name of ['sound', 'other']) await files.keep(`/support/${name}`, new Blob([name]));
+  put.mockRestore();
+  expect(await files.text('/support/sound')).toBe('sound');
+  expect((await reopened()).isFile('/support/sound')).toBe(false);
+  await files.write('/support/sound', 'new');
+  expect(await (await files.blob('/support/sound'))?.text()).toBe('new');
+  await files.delete('/support/other');
+  expect([files.list('/support'), await files.blob('/support/other')]).toEqual([
+    ['/support/sound'],
+    undefined,
+  ]);
+});
+
 const zip = (entries: Parameters<typeof zipSync>[0]) => new Uint8Array(zipSync(entries));
 
 const packed = zip({

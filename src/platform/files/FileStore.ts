@@ -18,6 +18,8 @@ export class FileStore {
   private otherTabs?: BroadcastChannel;
   private readonly paths = new Set<string>();
   private readonly folders = new Map<string, FolderIndex>();
+  /** What a full device had no room for. */
+  private readonly inMemory = new Map<string, Blob>();
 
   /** Reads the paths; everything else may be used once this has ended. */
   async open(): Promise<void> {
@@ -57,6 +59,7 @@ export class FileStore {
   async write(path: string, content: FileContent): Promise<void> {
     const file = clean(path);
     this.paths.add(file);
+    this.inMemory.delete(file);
     const body = content instanceof Uint8Array ? new Blob([content]) : content;
     try {
       await write(['file'], (store) => store('file').put(body, file));
@@ -67,11 +70,19 @@ export class FileStore {
     }
   }
 
+  /** Writes what can be fetched again: on a full device, that stays until the app is closed. */
+  async keep(path: string, content: Blob): Promise<void> {
+    await this.write(path, content).catch(() => {
+      this.paths.add(clean(path));
+      this.inMemory.set(clean(path), content);
+    });
+  }
+
   async blob(path: string, type = ''): Promise<Blob | undefined> {
     const file = clean(path);
     const archived = this.inFolder(file);
     if (archived) return readArchived(archived.folder, archived.place, type);
-    const body = await read<Blob | string>('file', file);
+    const body = this.inMemory.get(file) ?? (await read<Blob | string>('file', file));
     if (body === undefined) return undefined;
     return typeof body === 'string' || (type && body.type !== type)
       ? new Blob([body], { type })
@@ -79,8 +90,9 @@ export class FileStore {
   }
 
   async text(path: string): Promise<string | undefined> {
-    const body = this.paths.has(clean(path))
-      ? await read<Blob | string>('file', clean(path))
+    const file = clean(path);
+    const body = this.paths.has(file)
+      ? (this.inMemory.get(file) ?? (await read<Blob | string>('file', file)))
       : await this.blob(path);
     return typeof body === 'string' ? body : body?.text();
   }
@@ -88,6 +100,7 @@ export class FileStore {
   /** Whether there was a file to delete. */
   async delete(path: string): Promise<boolean> {
     const file = clean(path);
+    this.inMemory.delete(file);
     if (!this.paths.delete(file)) return false;
     await write(['file'], (store) => store('file').delete(file));
     this.tell({ gone: [file] });
@@ -100,7 +113,10 @@ export class FileStore {
     const within = (other: string) => other === folder || other.startsWith(`${folder}/`);
     const files = [...this.paths].filter(within);
     const archives = [...this.folders.keys()].filter(within);
-    for (const file of files) this.paths.delete(file);
+    for (const file of files) {
+      this.paths.delete(file);
+      this.inMemory.delete(file);
+    }
     for (const archive of archives) this.folders.delete(archive);
     await write(['file', 'folder', 'folderIndex'], (store) => {
       for (const file of files) store('file').delete(file);
