@@ -69,10 +69,11 @@ export class Conversation {
       return;
     }
     const replaced = said.findIndex(({ id }) => id === replacedId);
+    // The server has counted the turn of the one that it takes the place of.
     if (replaced >= 0) this.revertRecordId = replacedId;
+    else this.usableRound -= 1;
     const message = spokenNow(analysis, recording);
     message.messageSendState = 'failed';
-    this.usableRound -= 1;
     const before = said.slice(replaced + 1);
     this.messages.items = [message, ...before];
     // The sentence may still have to be understood.
