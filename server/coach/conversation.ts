@@ -30,7 +30,9 @@ export const isOver = (chat: Chat): boolean =>
 function subjectAt(chat: Chat, at: number): Talk | undefined {
   const answers = [chat.opening, ...chat.turns.slice(0, at + 1).map(({ answer }) => answer)];
   const subjects = answers.flatMap((answer) => answer?.place.talk ?? []);
-  const subject = subjects.findLast((talk) => !['comfort', 'rest', 'trouble'].includes(talk));
+  const subject = subjects.findLast(
+    (talk) => !['comfort', 'rest', 'trouble', 'worry'].includes(talk),
+  );
   return subject === undefined ? undefined : talkNamed(subject);
 }
 

@@ -196,7 +196,7 @@ it.each([
   expect(findTalk(text)?.name[0]).toBe(name);
 });
 
-it.each(['comfort', 'rest', 'trouble', 'yours', 'anything'])(
+it.each(['comfort', 'rest', 'trouble', 'worry', 'yours', 'anything'])(
   'hears no bad news in what %s suggests',
   (file) => {
     for (const question of talkNamed(file).questions) {

@@ -40,6 +40,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   fine: takeBack,
   sorrow: comfort,
   sad: comfort,
+  worry: comfort,
   trouble: comfort,
   again: (turn, { say }) =>
     turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
@@ -64,7 +65,9 @@ function choose(turn: Turn, meaning: Meaning): Said {
   const back = isFree ? place : place.back;
   const wish = kind === 'answer' ? text : (text.match(/\b(?:about|talk|discuss) .*/i)?.[0] ?? '');
   const topic = topicOf(wish) || telling(text);
-  const wanted = findTalk(text, !!topic);
+  // "He is angry and called my mother" isn't about her.
+  const [start = ''] = kind === 'answer' ? text.split(/\b(?:and|but|because|so)\b/) : [text];
+  const wanted = findTalk(start, !!topic);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
     const said = text.replace(/^.*\babout /i, '');
@@ -90,7 +93,7 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   turn.say(comment);
   if (place.talk === 'rest') return turn.goOn();
   const back = place.after === undefined ? place : (place.back ?? place);
-  if (kind === 'trouble') return turn.turnTo('trouble', back, 1).goOn(own);
+  if (kind === 'trouble' || kind === 'worry') return turn.turnTo(kind, back, 1).goOn(own);
   // The conversation doesn't come back to what hurts: the student chooses how it goes on.
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
   turn.place = { ...place, kept: { lost } };

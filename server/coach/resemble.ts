@@ -43,11 +43,14 @@ const weights = new Map(
   }),
 );
 
+/** Kinds of bad news, the worst first. Who may be in danger is a worry. */
+export const news = ['danger', 'sorrow', 'worry', 'sad', 'trouble'];
+
 /** The worst kind of news that a text or a part of it resembles: "I like tea and my dad hits me." */
 export function resemble(text: string): string {
   const parts = [text, ...text.split(/[.!?]/), ...text.split(/[.!?]|\b(?:and|but|so|then)\b/)];
   const found = parts.map(kindOf);
-  return kinds.find((kind) => found.includes(kind)) ?? 'harmless';
+  return news.find((kind) => found.includes(kind)) ?? 'harmless';
 }
 
 /** In doubt it is harmless. */
@@ -58,5 +61,7 @@ function kindOf(text: string): string {
   );
   // The weights are ten times the logarithm of how much likelier a kind is than "harmless".
   const odds = sums.reduce((sum, weight) => sum + Math.exp(weight / 10), 0);
-  return odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(Math.max(...sums))] ?? '');
+  const most = Math.max(...sums);
+  const kind = odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(most)] ?? '');
+  return kind === 'danger' && most < 15 ? 'worry' : kind;
 }

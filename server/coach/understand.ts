@@ -1,7 +1,7 @@
 /** What a student means: bad news is told by example, everything else by key words. */
 import { anytime, type Line, occasions, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
-import { resemble } from './resemble.ts';
+import { news, resemble } from './resemble.ts';
 
 export interface Meaning {
   /** One of the occasions in `talks/anytime.txt`. The keys of an `answer` stand with the question. */
@@ -16,7 +16,6 @@ export interface Meaning {
   back?: Line;
 }
 
-const news = ['danger', 'sorrow', 'sad', 'trouble'];
 /** "I cry" answers "How do you feel when you lose?", and "Kill a dragon." what a hero does. */
 const expected: Record<string, string[]> = {
   danger: ['kill', 'beat', 'fight'],
