@@ -53,7 +53,7 @@ export function resemble(text: string): string {
   return news.find((kind) => found.includes(kind)) ?? 'harmless';
 }
 
-/** In doubt it is harmless. */
+/** In doubt it is harmless, or something smaller. */
 function kindOf(text: string): string {
   const features = featuresOf(text);
   const sums = kinds.map((_, at) =>
@@ -63,5 +63,6 @@ function kindOf(text: string): string {
   const odds = sums.reduce((sum, weight) => sum + Math.exp(weight / 10), 0);
   const most = Math.max(...sums);
   const kind = odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(most)] ?? '');
-  return kind === 'danger' && most < 15 ? 'worry' : kind;
+  if (kind === 'harmless' || most > 12) return kind;
+  return kind === 'danger' ? 'worry' : 'trouble';
 }
