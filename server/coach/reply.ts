@@ -57,6 +57,9 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
 /** In a free conversation, all these tell what the student wants to talk about. */
 const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
+/** Who tells what happened wants to be heard, not to be asked about something like it. */
+const story = /\b(?:is|are|was|were|has|had|got|went|won|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
+
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
   const { kind, say } = meaning;
@@ -68,12 +71,13 @@ function choose(turn: Turn, meaning: Meaning): Said {
   // "He is angry and called my mother" isn't about her.
   const [start = ''] = kind === 'answer' ? text.split(/\b(?:and|but|because|so)\b/) : [text];
   const wanted = findTalk(start, !!topic);
+  const isStory = kind === 'answer' && story.test(text);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
     const said = text.replace(/^.*\babout /i, '');
     const reaction = turn.place.step >= 0 && find(turn.question.reactions, said);
     if (reaction) return takeUp(turn, { kind: 'answer', ...reaction });
-    return turn.say(turn.line('gladly')).goOn();
+    if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
   const isTold = kind === 'answer' && meaningful(text).length > 1;

@@ -7,11 +7,11 @@ import { ends, isKnown } from './keys.ts';
 
 /** "a geography teacher", "spicy noodles" after "I like". */
 const things = RegExp(
-  `\\b(?:(an?|some) |(?<=\\b(?:about|like|love|had|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
+  `\\b(?:(an?|some) |(?<=\\b(?:about|(?<!(?:is|are|was|were|looks?) )like|love|had|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|equal|people|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|equal|people|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -24,7 +24,7 @@ export function telling(text: string): string {
     const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
     return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
   });
-  return rarest(found);
+  return found[0] ?? '';
 }
 
 const word = `(?!(?:${ends})\\b)[a-z'’]+`;
