@@ -64,8 +64,8 @@ test('from the list to the history: what was said well is green, what was left o
   const colour = (word: string) =>
     page.getByText(word, { exact: true }).evaluate((text) => getComputedStyle(text).color);
   await expect(page.getByText('music.')).toBeVisible();
-  expect(await colour('meet')).toBe('rgb(0, 199, 99)');
-  expect(await colour('music.')).toBe('rgb(255, 106, 112)');
+  expect(await colour('meet')).toBe('rgb(11, 125, 68)');
+  expect(await colour('music.')).toBe('rgb(200, 54, 60)');
 
   await page.goBack();
   await page.goBack();
