@@ -14,9 +14,9 @@ it('praises a good result, and names the weakest part of the others', () => {
 });
 
 it('names no part where there is only one, or none of them has points', () => {
-  expect(verdictOf(report('3', [part('听力', '2')])).words).toBe('看看解析，再试一次');
+  expect(verdictOf(report('3', [part('听力', '2')])).words).toBe('多练几次，会更好');
   expect(verdictOf(report('13', [part('朗读', ''), part('听力', '0', '0')])).words).toBe(
-    '再练练失分的地方，会更好',
+    '再练练失分处，会更好',
   );
 });
 

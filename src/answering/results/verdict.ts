@@ -10,12 +10,11 @@ export function verdictOf(report: Report): Remark {
   if (share < 0.6) {
     return {
       title: '别灰心！',
-      words: weakest ? `先从${weakest}练起` : '看看解析，再试一次',
+      words: weakest ? `先从${weakest}练起` : '多练几次，会更好',
       picture: 'paper/papers_home_header_logo',
     };
   }
-  if (share < 0.85)
-    return { title: '做得不错！', words: `再练练${weakest ?? '失分的地方'}，会更好` };
+  if (share < 0.85) return { title: '做得不错！', words: `再练练${weakest ?? '失分处'}，会更好` };
   return { title: '太棒了！', words: '继续保持～', picture: 'topic/golden_cup' };
 }
 
