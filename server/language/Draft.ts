@@ -48,7 +48,7 @@ export class Draft {
     );
     const leads = open.map((edit, at) => ({ edit, lead: (gains[at] ?? 0) - edit.margin }));
     for (const { edit, lead } of leads)
-      if (lead < -2 && lead > -Infinity) this.refused.add(this.around(edit));
+      if (lead < -3 && lead > -Infinity) this.refused.add(this.around(edit));
     const sure = leads.filter(({ lead }) => lead > 0).sort((one, other) => other.lead - one.lead);
     const chosen: Edit[] = [];
     for (const { edit } of sure) {
