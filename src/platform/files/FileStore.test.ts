@@ -46,7 +46,7 @@ it('forgets a file whose writing failed, and keeps the old one', async () => {
   expect(await files.text('/support/kept')).toBe('old');
 });
 
-it('keeps what can be fetched again on a full device, too, until the app is closed', async () => {
+it('keeps what is needed now on a full device, too, until the app is closed', async () => {
   const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
     throw new DOMException('', 'QuotaExceededError');
   });

@@ -70,7 +70,7 @@ export class FileStore {
     }
   }
 
-  /** Writes what can be fetched again: on a full device, that stays until the app is closed. */
+  /** Writes what is of use for now at least: on a full device it stays until the app is closed. */
   async keep(path: string, content: Blob): Promise<void> {
     await this.write(path, content).catch(() => {
       this.paths.add(clean(path));

@@ -45,7 +45,7 @@ async function compose(
     !background,
   );
   const inputs = [film, background ?? film, ...takes.map(({ file }) => file)];
-  await files.write(outPath, await runFfmpeg(inputs, command, onProgress));
+  await files.keep(outPath, new Blob([await runFfmpeg(inputs, command, onProgress)]));
 }
 
 /** How powerful the voices of a clip are all along: its sound without what is behind them. */

@@ -37,11 +37,7 @@ export function speechEngineSide(
     storage.reserve(path);
     scorer.warmUp().catch(() => {});
     const file = await session.record((samples) => take?.hear(samples));
-    await files.write(path, file).catch((error) => {
-      // A full device keeps no recording, but what is only to be scored doesn't need the file.
-      if (!take) throw error;
-      debugLog(error, 'error');
-    });
+    await files.keep(path, file);
     session.tell('recordFinish', { filePath: path });
     return file;
   }
