@@ -7,11 +7,11 @@ import { ends, isKnown } from './keys.ts';
 
 /** "a geography teacher", "spicy noodles" after "I like". */
 const things = RegExp(
-  `\\b(?:(an?|some) |(?<=\\b(?:about|(?<!(?:is|are|was|were|looks?) )like|love|had|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
+  `\\b(?:(?<!\\b(?:as|like) )(an?|some) |(?<=\\b(?:about|(?<!(?:is|are|was|were|looks?) )like|love|had|eat|ate|buy|bought|see|saw|collect|draw|make|made|play|read|watch|watched|wear) ))((?:[a-z]+ ){0,2}?[a-z]+)(?=[.,!?]|$| (?:${ends})\\b)`,
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|equal|people|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|equal|people|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
