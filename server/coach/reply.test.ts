@@ -153,6 +153,16 @@ it.each([
   ['films-and-stories', 3, 'The film because the book have too many word.', /^A big screen!/],
   ['music', 0, 'Taylor Swift.', /^Oh! I must listen to that/],
   ['a-trip-to-remember', 1, 'My father mother and little brother.', /^Family trips/],
+  ['my-day', 5, 'I do my homework and then my father shout at me.', /^I'm sorry\./],
+  ['my-day', 2, 'No time.', /^Breakfast is like a battery/],
+  ['comfort', 1, 'Sorry, my English is not good.', /^But you have just spoken English/],
+  ['anything', 0, "I can't speak English", /^But you have just spoken English/],
+  ['anything', 1, 'my friend broke his leg', /^Oh dear! I hope that it's better soon/],
+  ['anything', 1, 'We lost yesterday 5 to 0 hahaha', /^Oh, what a pity!/],
+  ['anything', 1, 'My grandfather is eighty today.', /What should I know first\?$/],
+  ['anything', 1, 'What is the capital of France?', /^I know words, but not the world/],
+  ['worry', 0, 'No.', /12355/],
+  ['worry', 0, "I'm fine.", /^Then I'm glad!/],
   ['games', 5, 'I forgot. They put my shoes in the toilet.', /^I'm (?:so )?(?:sorry|glad)/],
 ])('in %s, question %i, “%s” is answered as by a friend', (talk, step, text, answer) => {
   expect(reply({ talk, step, kept: {} }, text, round(9)).line[0]).toMatch(answer);

@@ -58,7 +58,8 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
 const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
 /** Who tells what happened wants to be heard, not to be asked about something like it. */
-const story = /\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
+const story =
+  /\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {

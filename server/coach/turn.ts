@@ -39,7 +39,8 @@ export interface Said {
 }
 
 /** After bad news the coach makes no jokes, and its words come with their Chinese. */
-export const isCareful = ({ talk }: Pick<Place, 'talk'>) => talk === 'comfort' || talk === 'rest';
+export const isCareful = ({ talk }: Pick<Place, 'talk'>) =>
+  ['comfort', 'rest', 'worry'].includes(talk);
 
 export class Turn {
   /** What stands in braces in the lines. */

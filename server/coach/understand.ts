@@ -20,35 +20,14 @@ export interface Meaning {
 const expected: Record<string, string[]> = {
   danger: ['kill', 'beat', 'fight'],
   sorrow: ['die'],
-  trouble: [
-    'FEELING',
-    'lose',
-    'fall',
-    'hurt',
-    'forget',
-    'late',
-    'sick',
-    'stomach',
-    'rain',
-    'wrong',
-  ],
+  trouble: ['FEELING', 'lose', 'fall', 'hurt', 'forget', 'sick', 'stomach', 'rain', 'wrong'],
 };
-/** After bad news, only these count, and some of them only then. */
+/** What only counts after bad news, and what doesn't count then. */
 const quiet = ['advice', 'joke', 'fine'];
-const serious: Record<string, string[]> = {
-  comfort: [
-    'danger',
-    'sorrow',
-    'aside',
-    'sad',
-    ...quiet,
-    'again',
-    'wish',
-    'pass',
-    'leave',
-    'answer',
-  ],
-  rest: ['danger', 'sorrow', 'sad', 'advice', 'joke', 'again', 'pass', 'leave', 'answer'],
+const light = ['trouble', 'rude', 'misheard', 'stuck', 'chat', 'complaint'];
+const unheard: Record<string, string[]> = {
+  comfort: light,
+  rest: [...light, 'worry', 'aside', 'fine', 'wish'],
 };
 
 export function understand(
@@ -56,7 +35,7 @@ export function understand(
   text: string,
   { talk = '', isSure = true } = {},
 ): Meaning {
-  const counting = serious[talk];
+  const isSerious = talk in unheard;
   const { answer, asked } = separate(text, question.hints);
   const back = asked ? answerTo(asked, question) : undefined;
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
@@ -71,15 +50,16 @@ export function understand(
     const [kind] = ask;
     if (kind === 'asked') break;
     const isNews = news.includes(kind);
-    if (!(counting?.includes(kind) ?? !quiet.includes(kind))) continue;
+    if ((unheard[talk] ?? quiet).includes(kind)) continue;
     if (isNews ? kind !== bad || isExpected : !isSure) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
     if (found || isNews) return { kind, ...found };
   }
   const star = question.reactions.at(-1)?.say;
-  if (!isSure) return counting ? { kind: 'answer', say: star } : { kind: 'unclear' };
-  if (counting) return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
+  if (!isSure) return isSerious ? { kind: 'answer', say: star } : { kind: 'unclear' };
+  if (isSerious)
+    return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
