@@ -67,7 +67,8 @@ function choose(turn: Turn, meaning: Meaning): Said {
   const { place, question, values, text } = turn;
   const isFree = place.talk === 'anything';
   const back = isFree ? place : place.back;
-  const wish = kind === 'answer' ? text : (text.match(/\b(?:about|talk|discuss) .*/i)?.[0] ?? '');
+  const [, named = ''] = text.match(/\b(?:about|(?:talk|discuss)(?! about)) (.*)/i) ?? [];
+  const wish = kind === 'answer' ? text : named;
   const topic = topicOf(wish) || telling(text);
   // "He is angry and called my mother" isn't about her.
   const [start = ''] = kind === 'answer' ? text.split(/\b(?:and|but|because|so)\b/) : [text];
@@ -81,7 +82,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
     if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  const isTold = kind === 'answer' && meaningful(text).length > 1;
+  const isTold = meaningful(wish).length > 1;
   if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.

@@ -11,7 +11,7 @@ const things = RegExp(
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|people|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -36,7 +36,7 @@ const subject = RegExp(
 /** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
 export function topicOf(text: string): string {
   const start =
-    /^.*?\b(?:about|(?:talk|discuss)(?! about))(?: whether| if| how| why)? |^.*\bplay(?:ing|ed)? |^.*\b(?:to|at|in|on) (?=the )/i;
+    /^.*?\babout |^(?:whether|if|how|why) |^.*\bplay(?:ing|ed)? |^.*\b(?:to|at|in|on) (?=the )/i;
   const [topic = ''] = text.replace(start, '').match(subject) ?? [];
   const isTopic = !noThing.test(headOf(topic)) && isKnown(topic);
   return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
