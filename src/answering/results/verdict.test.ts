@@ -20,6 +20,10 @@ it('names no part where there is only one, or none of them has points', () => {
   );
 });
 
+it.each(['待提高', ''])('neither praises nor consoles for "%s"', (score) => {
+  expect(verdictOf(report(score))).toEqual({ title: '做完啦！' });
+});
+
 it('waits for the points', () => {
   expect(verdictOf({ ...report(''), finishStatus: 1 }).title).toBe('正在评分');
   expect(verdictOf({ ...report(''), isSubmit: 0 }).title).toBe('还没有做');

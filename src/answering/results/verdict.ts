@@ -6,6 +6,8 @@ export function verdictOf(report: Report): Remark {
   if (!isSubmitted(report)) return { title: '还没有做' };
   if (!isScored(report)) return { title: '正在评分', words: '稍后再来看看吧' };
   const share = shareOf(report);
+  // A grade in words, or no points at all.
+  if (Number.isNaN(share)) return { title: '做完啦！' };
   const weakest = weakestOf(report.answers);
   if (share < 0.6) {
     return {
