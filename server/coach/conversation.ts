@@ -6,7 +6,7 @@ import { now } from '../replies.ts';
 import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
 import type { Student } from '../state/index.ts';
 import { open, reply } from './reply.ts';
-import type { Round } from './turn.ts';
+import { isSubject, type Round } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
   talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
@@ -26,13 +26,11 @@ export const isLast = (chat: Chat, at: number): boolean =>
 export const isOver = (chat: Chat): boolean =>
   !!chat.isArchived || isLast(chat, chat.turns.length - 1);
 
-/** What the two talk about after a turn. Comfort is no subject. */
+/** What the two talk about after a turn. */
 function subjectAt(chat: Chat, at: number): Talk | undefined {
   const answers = [chat.opening, ...chat.turns.slice(0, at + 1).map(({ answer }) => answer)];
   const subjects = answers.flatMap((answer) => answer?.place.talk ?? []);
-  const subject = subjects.findLast(
-    (talk) => !['comfort', 'rest', 'trouble', 'worry'].includes(talk),
-  );
+  const subject = subjects.findLast(isSubject);
   return subject === undefined ? undefined : talkNamed(subject);
 }
 

@@ -5,7 +5,7 @@
 import type { Line, Talk } from '../content/talks/index.ts';
 import { find, findTalk, isKnown, meaningful } from './keys.ts';
 import { isRare, rarest, telling, topicOf } from './telling.ts';
-import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
+import { isCareful, isSubject, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -98,7 +98,7 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   const [comment, own] = splitOff(turn.line(kind, say) ?? ['', '']);
   turn.say(comment);
   if (place.talk === 'rest') return turn.goOn();
-  const back = place.after === undefined ? place : (place.back ?? place);
+  const back = isSubject(place.talk) ? place : (place.back ?? place);
   if (kind === 'trouble' || kind === 'worry') return turn.turnTo(kind, back, 1).goOn(own);
   // The conversation doesn't come back to what hurts: the student chooses how it goes on.
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;

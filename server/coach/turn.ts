@@ -38,6 +38,9 @@ export interface Said {
   helpline?: string;
 }
 
+/** Whether two can talk about it: comfort is no subject. */
+export const isSubject = (talk: string) => !['comfort', 'rest', 'worry', 'trouble'].includes(talk);
+
 /** After bad news the coach makes no jokes, and its words come with their Chinese. */
 export const isCareful = ({ talk }: Pick<Place, 'talk'>) =>
   ['comfort', 'rest', 'worry'].includes(talk);
