@@ -3,7 +3,7 @@
  * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { platformTickets, type Student, students } from '../content/students.ts';
 import type { Chat } from './chats.ts';
@@ -203,11 +203,13 @@ export class State {
     return join(this.folder, 'answers', `${id}.json`);
   }
 
+  /** Whoever began anew beside a broken file would write over what students have submitted. */
   private read(): Partial<Saved> {
+    if (!existsSync(this.file)) return {};
     try {
       return JSON.parse(readFileSync(this.file, 'utf8')) as Partial<Saved>;
-    } catch {
-      return {};
+    } catch (cause) {
+      throw new Error(`${this.file} is broken`, { cause });
     }
   }
 }
