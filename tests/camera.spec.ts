@@ -33,3 +33,22 @@ test('who allows the camera in the settings only then scans on the same page', a
   await page.getByRole('button', { name: '前往开启' }).click();
   await expect(page.getByText('该二维码无法识别')).toBeVisible();
 });
+
+test('a reader of codes that the network didn’t bring comes with the next scan', async ({
+  context,
+}) => {
+  // The library complains in the console.
+  const page = await context.newPage();
+  await installCamera(page);
+  await signIn(page);
+  const { svg } = await writeBarcode('https://example.com/');
+  await see(page, `data:image/svg+xml,${encodeURIComponent(svg)}`);
+  await tab(page, '我的');
+  await page.route('**/zxing_reader*', (route) => route.abort());
+  await page.getByRole('button', { name: '扫一扫' }).click();
+  await expect(page.getByText('暂时无法用相机扫码')).toBeVisible();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByRole('button', { name: '扫一扫' }).click();
+  await expect(page.getByText('该二维码无法识别')).toBeVisible();
+});

@@ -1,9 +1,22 @@
 /** Reads codes of all kinds, QR codes above all. The reader is loaded with the first scan. */
-import { prepareZXingModule, type ReadResult, readBarcodes } from 'zxing-wasm/reader';
+import {
+  prepareZXingModule,
+  type ReaderOptions,
+  type ReadResult,
+  readBarcodes,
+} from 'zxing-wasm/reader';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm?url';
 import { sleep } from '@/platform/abort';
 
-prepareZXingModule({ overrides: { locateFile: () => reader } });
+const prepare = () => prepareZXingModule({ overrides: { locateFile: () => reader } });
+prepare();
+
+/** The library keeps a reader that couldn't be loaded: the next scan needs another one. */
+const codesIn = (pixels: ImageData, options?: ReaderOptions) =>
+  readBarcodes(pixels, options).catch((error) => {
+    prepare();
+    throw error;
+  });
 
 /** The text of the code in a picture of the album, if it holds one. */
 export async function readPicture(picture: Blob): Promise<string | undefined> {
@@ -15,7 +28,7 @@ export async function readPicture(picture: Blob): Promise<string | undefined> {
   context?.drawImage(bitmap, 0, 0, canvas.width, canvas.height);
   bitmap.close();
   const pixels = context?.getImageData(0, 0, canvas.width, canvas.height);
-  const [code] = pixels ? await readBarcodes(pixels, { maxNumberOfSymbols: 1 }) : [];
+  const [code] = pixels ? await codesIn(pixels, { maxNumberOfSymbols: 1 }) : [];
   return code?.text;
 }
 
@@ -38,7 +51,7 @@ export async function scanVideo(
     if (!video.videoWidth) continue;
     const shown = Math.min(video.clientWidth, video.clientHeight);
     context.drawImage(video, ...middleOf(video, shown), 0, 0, frame, frame);
-    const codes = await readBarcodes(context.getImageData(0, 0, frame, frame));
+    const codes = await codesIn(context.getImageData(0, 0, frame, frame));
     const reach = (boxSize / shown) * (frame / 2);
     const aimed = codes.find((code) => code.text && fromCentre(code) <= reach);
     if (aimed) return aimed.text;
