@@ -188,3 +188,18 @@ it('keeps the attempts of a paper for its student alone', async () => {
   expect((await call('/stu/exam/recordans', record)).code).not.toBe(0);
   expect((await call('/stu/exam/answer', record)).code).not.toBe(0);
 });
+
+it('counts an attempt once, also for a student who has missed the reply', async () => {
+  const [paper] = papers as [Paper];
+  const [{ id, answers }] = paper.questions as [Paper['questions'][number]];
+  const handIn = async (audioUrl: string) => {
+    const answer = submittedResult(evaluateResult.create({ from: 'test', score: 80, audioUrl }));
+    const user_answer = { ques_id: answers[0]?.id, answer };
+    const answer_content = JSON.stringify([{ model_id: id, answers: [{ user_answer }] }]);
+    const sent = await call('/stu/exam/create', { id: paper.id, answer_content, duration: 9 });
+    return sent.data.exam_paper_record_id;
+  };
+  const first = await handIn('https://a/1.wav');
+  expect(await handIn('https://a/1.wav')).toBe(first);
+  expect(await handIn('https://a/2.wav')).toBe(first + 1);
+});

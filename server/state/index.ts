@@ -178,13 +178,20 @@ export class State {
     return list.filter((each) => each.uid === uid).reverse();
   }
 
-  /** Adds a submission to those of its kind, and keeps its judged answers. */
+  /**
+   * Adds a submission to those of its kind, and keeps its judged answers. The app hands in again when
+   * the reply was lost on the way: the same recordings count once.
+   */
   submit<T extends Submission>(list: T[], submission: Omit<T, 'id'>, answers: unknown): T {
+    const judged = JSON.stringify(answers);
+    const latest = list.findLast(({ uid }) => uid === submission.uid);
+    const isRecorded = /"audioUrl":"[^"]/.test(judged);
+    if (latest && isRecorded && judged === JSON.stringify(this.answersOf(latest))) return latest;
     const { attempts, practices, homework } = this.saved;
     const id = 70_001 + attempts.length + practices.length + homework.length;
     const added = { id, ...submission } as T;
     mkdirSync(join(this.folder, 'answers'), { recursive: true });
-    writeFileSync(this.answerFile(id), JSON.stringify(answers));
+    writeFileSync(this.answerFile(id), judged);
     list.push(added);
     this.save();
     return added;
