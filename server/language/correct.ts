@@ -4,7 +4,7 @@
  */
 import { Draft } from './Draft.ts';
 import { editsOf } from './mistakes/index.ts';
-import { saysWhen } from './mistakes/verbs.ts';
+import { saysWhen } from './mistakes/tense.ts';
 import { slipsIn } from './slips.ts';
 
 interface Options {
@@ -12,14 +12,25 @@ interface Options {
   before?: string;
   /** What is said after, in the same paragraph. */
   after?: string;
+  /** In how many sentences so many mistakes were found so far: who makes many will make more. */
+  found?: { sentences: number; mistakes: number };
   /** The sentence was spoken: it has no spelling, capitals or commas of its own. */
   spoken?: boolean;
 }
 
+/** What speaks for a mistake before the sentence is read, in nats. */
+const suspicion = ({ sentences, mistakes }: { sentences: number; mistakes: number }) =>
+  Math.log((mistakes + usual) / (sentences + 1) / usual);
+/** So many mistakes a sentence are expected of somebody unknown. */
+const usual = 0.3;
+
 const writtenKinds = ['拼写', '大小写', '标点'];
 
 /** The corrected sentence, all that was wrong with it, and how naturally it reads. */
-export async function correct(sentence: string, { before = '', after = '', spoken }: Options = {}) {
+export async function correct(
+  sentence: string,
+  { before = '', after = '', found = { sentences: 0, mistakes: 0 }, spoken }: Options = {},
+) {
   const context = before.replace(/(?<=\S)$/, ' ');
   const told = before.split(/(?<=[.!?])\s/).map((each) => each && `${each} `);
   // "Last Saturday we went to the zoo." tells most about the tense of all that follows.
@@ -35,7 +46,9 @@ export async function correct(sentence: string, { before = '', after = '', spoke
   // "Yours," and "Dear Tom," are no sentences.
   let from = sentence.split(' ').length > 2 ? 0 : Infinity;
   for (let round = 0; round < 4 && from < Infinity; round++) {
-    const edits = editsOf(draft.text, context, after).filter(({ end }) => end > from);
+    const edits = editsOf(draft.text, context, after)
+      .filter(({ end }) => end > from)
+      .map((edit) => ({ ...edit, margin: edit.margin - suspicion(found) }));
     const mended = await draft.mend(edits);
     // What follows a correction now reads otherwise, and so does what stands just before.
     from = Math.min(Infinity, ...mended.map(({ start }) => start - 20));

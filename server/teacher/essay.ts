@@ -52,13 +52,22 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
       const sentence = { text, words, paragraph, isCopied: copies.has(text) };
       const { text: corrected, ...found } = sentence.isCopied
         ? { text, faults: [], ease: 0 }
-        : await correct(text, { before: told.join('\n'), after: texts.slice(at + 1).join(' ') });
+        : await correct(text, {
+            before: told.join('\n'),
+            after: texts.slice(at + 1).join(' '),
+            found: mistakesIn(essay.sentences),
+          });
       essay.sentences.push({ ...sentence, ...found, corrected });
       told.push(`${told.pop()} ${corrected}`.trim());
     }
   }
   return essay;
 }
+
+const mistakesIn = (sentences: Sentence[]) => {
+  const own = sentences.filter(({ isCopied }) => !isCopied);
+  return { sentences: own.length, mistakes: own.flatMap(({ faults }) => faults).length };
+};
 
 /** A short first line without a stop. */
 const isTitle = ([first = '', ...rest]: string[]) =>

@@ -1,6 +1,7 @@
 /** What pupils get wrong in English. Where two kinds offer the same correction, the surer one counts. */
 import { nounMistakes } from './nouns.ts';
 import { subjectMistakes } from './subjects.ts';
+import { tenseMistake } from './tense.ts';
 import { verbMistakes } from './verbs.ts';
 import { wordMistakes } from './words.ts';
 
@@ -18,31 +19,33 @@ export interface Edit {
   place: string;
 }
 
-const mistakes = [...verbMistakes, ...subjectMistakes, ...nounMistakes, ...wordMistakes].sort(
-  (one, other) => one.margin - other.margin,
-);
+const mistakes = [
+  ...verbMistakes,
+  tenseMistake,
+  ...subjectMistakes,
+  ...nounMistakes,
+  ...wordMistakes,
+];
 
 /** All that may be wrong with a sentence; hardly any of it is. */
 export function editsOf(sentence: string, before = '', after = ''): Edit[] {
   const text = before.replaceAll('\n', ' ') + sentence;
   const edits = new Map<string, Edit>();
-  for (const [at, { kind, pattern, offer, why, margin, given }] of mistakes.entries()) {
-    if (given && !given(before, after)) continue;
+  for (const [at, { kind, pattern, offer, why, margin }] of mistakes.entries()) {
     for (const match of matchesFrom(before.length, text, pattern)) {
-      const [from] = match;
+      const [found] = match;
       const start = match.index - before.length;
-      for (const meant of offer(from)) {
-        if (!isPossible(from, meant, start)) continue;
-        const edit = {
-          ...changeOf(start, from, start ? meant : likeCase(from, meant)),
-          kind,
-          margin,
-        };
-        const result = withEdit(sentence, edit);
-        const reason = typeof why === 'string' ? why : why(edit.to.trim(), edit.from.trim());
-        if (result !== sentence && !edits.has(result)) {
-          edits.set(result, { ...edit, why: reason, place: `${at} ${start}` });
-        }
+      const [head, rest] = [sentence.slice(0, start), sentence.slice(start + found.length)];
+      for (const meant of offer(found)) {
+        if (!isPossible(found, meant, start)) continue;
+        const change = changeOf(start, found, start ? meant : likeCase(found, meant));
+        const result = withEdit(sentence, change);
+        const needed =
+          typeof margin === 'number' ? margin : margin({ before, after, head, found, rest });
+        if (result === sentence || needed >= (edits.get(result)?.margin ?? Infinity)) continue;
+        const reason = typeof why === 'string' ? why : why(change.to.trim(), change.from.trim());
+        const place = `${at} ${start}`;
+        edits.set(result, { ...change, kind, margin: needed, why: reason, place });
       }
     }
   }

@@ -1,5 +1,16 @@
 /** How a kind of mistake is written down. */
 
+/** Where a mistake may be. */
+export interface Place {
+  /** What was said before, and what comes after, in the same paragraph. */
+  before: string;
+  after: string;
+  /** The sentence: up to the words that may be wrong, these, and what follows. */
+  head: string;
+  found: string;
+  rest: string;
+}
+
 export interface Mistake {
   /** The kind, in Chinese. */
   kind: string;
@@ -10,9 +21,7 @@ export interface Mistake {
   /** The reason, in Chinese. */
   why: string | ((to: string, from: string) => string);
   /** How much likelier the language model must find the correction, in nats. */
-  margin: number;
-  /** What the text around the sentence must be like. */
-  given?: (before: string, after: string) => boolean;
+  margin: number | ((place: Place) => number);
 }
 
 export const mistake = (
@@ -20,15 +29,13 @@ export const mistake = (
   pattern: RegExp,
   offer: Mistake['offer'] | string,
   why: Mistake['why'],
-  margin: number,
-  given?: Mistake['given'],
+  margin: Mistake['margin'],
 ): Mistake => ({
   kind,
   pattern,
   offer: typeof offer === 'string' ? () => offer.split('|') : offer,
   why,
   margin,
-  given,
 });
 
 /** The word, or what else is looked for, after one of the others. */

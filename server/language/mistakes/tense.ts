@@ -1,0 +1,57 @@
+/** Verbs in the present that should tell what happened: no single word decides, all signs are added up. */
+import { onlyPasts, pasts, verbsOf } from '../forms.ts';
+import { mistake, type Place } from './mistake.ts';
+
+/** What says that something is past. */
+export const time = `yesterday|this morning|last (?:mother's day|father's day|spring festival|children's day|mid-autumn festival|night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were|${onlyPasts.join('|')})|in the past|at that (?:time|moment)`;
+/** Whether a sentence says that it is about the past. */
+export const saysWhen = new RegExp(`\\b(?:${time})\\b`, 'i');
+
+const helpers = new Map(
+  "am was,is was,are were,has had,have had,do did,does did,don't didn't,doesn't didn't,isn't wasn't,aren't weren't,can could,can't couldn't,will would,won't wouldn't"
+    .split(',')
+    .map((pair) => pair.split(' ') as [string, string]),
+);
+/** What a verb in the present is in the past. */
+export function toPast(found: string): string[] {
+  const verb = found.toLowerCase();
+  const helper = helpers.get(verb);
+  const forms = verbsOf.get(verb)?.filter(({ base, third }) => [base, third].includes(verb));
+  return helper ? [helper] : (forms?.flatMap(({ past }) => past) ?? []);
+}
+
+const told = new RegExp(
+  `\\b(?:was|were|did|had|could|(?:was|were|did|had|could)n't|${onlyPasts.join('|')}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?!(?:called|named|interested)\\b)(?:${pasts.join('|')}|[a-z]{2,}(?<!e)ed))\\b`,
+  'i',
+);
+const isTold = (sentence: string) => told.test(sentence);
+const sentencesOf = (text: string) => text.split(/(?<=[.!?]["”]?)\s+/).filter(Boolean);
+
+/** By how much a past form must be likelier. The weights are those that tell right from wrong best in essays. */
+function margin({ before, after, head, found, rest }: Place): number {
+  const earlier = sentencesOf(before);
+  const toldBefore = earlier.filter(isTold).length;
+  const toldAfter = sentencesOf(after).filter(isTold).length;
+  const saysPast = saysWhen.test(head + found + rest);
+  if (!saysPast && !toldBefore && !toldAfter && !isTold(`${head}| ${rest}`)) return Infinity;
+  const isHelper = helpers.has(found.toLowerCase());
+  return (
+    3.2 -
+    (saysPast ? 3.1 : 0) -
+    (isTold(earlier.at(-1) ?? '') ? 1.5 : 0) -
+    0.8 * Math.log((toldBefore + toldAfter + 1) / (earlier.length - toldBefore + 1)) +
+    // Who writes "he goes" rather means it than who writes "he go".
+    (!isHelper && /s$/.test(found) ? 2.6 : 0) +
+    (isHelper ? 1.2 : 0) +
+    // At the end many say what they think now.
+    (before && !after ? 1.8 : 0)
+  );
+}
+
+export const tenseMistake = mistake(
+  '时态',
+  /(?<![\w'-])(?<!\b(?:an?|the|my|your|his|its|our|their|to|can|could|will|would|should|must|may|might|did|[a-z]+n't) )[a-z]+(?:n't)?(?![\w'-])/gi,
+  toPast,
+  '说的是过去的事，动词用过去式。',
+  margin,
+);
