@@ -11,11 +11,8 @@ vi.stubGlobal('location', new URL('http://localhost/'));
 it('whoever asks while the account is signed in elsewhere hears so once the dialog is closed, which no box covers', async () => {
   const headers = new AxiosHeaders({ 'content-type': 'application/json' });
   const data = { code: 2010204, msg: '您的账号已在其他设备登录' };
-  http.client.defaults.adapter = async (config) => ({
-    ...{ config, data, headers },
-    status: 200,
-    statusText: '',
-  });
+  const elsewhere = { status: 200, statusText: '', headers, data };
+  http.client.defaults.adapter = async (config) => ({ ...elsewhere, config });
   watchSession();
   http.setAuthorToken('token');
   nav.register([{ name: '/login/main', view: () => null }]);
