@@ -58,9 +58,7 @@ export class Answer {
       : 0;
     const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
     const share = Math.max(textShare, keywordShare);
-    const words = said.map((each) => each.word);
-    const integrity =
-      share > 0 ? 100 * share * clearness(this.recogniser, samples, this.graph, words) : 0;
+    const integrity = share > 0 ? 100 * share * clearness(this.recogniser, samples, this.graph) : 0;
     return {
       refText: [nearest.text],
       ...asScores(measureSpeech([spoken], silences, integrity)),

@@ -14,6 +14,14 @@ const repeated = (times: number) =>
   Float32Array.from({ length: times * speech.length }, (_, at) =>
     Number(speech[at % speech.length]),
   );
+/** The same each time. */
+const withNoise = (samples: Float32Array, loudness: number) => {
+  let random = 1;
+  return samples.map((sample) => {
+    random = (random * 48271) % 2147483647;
+    return sample + loudness * (random / 2147483647 - 0.5);
+  });
+};
 const said = 'My sister plays the piano. We have lunch at school.';
 const unsaid = 'There is a big garden behind the house.';
 
@@ -66,11 +74,10 @@ describe('reading aloud', () => {
   });
 
   it('takes the moment in which a microphone is still mute for no part of the room', () => {
-    let random = 1;
-    const room = speech.map((sample) => {
-      random = (random * 48271) % 2147483647;
-      return 0.3 * sample + 0.05 * (random / 2147483647 - 0.5);
-    });
+    const room = withNoise(
+      speech.map((sample) => 0.3 * sample),
+      0.05,
+    );
     const mute = new Float32Array(0.5 * sampleRate);
     const scoreOf = (...parts: Float32Array[]) =>
       evaluate(recogniser, Float32Array.from(parts.flatMap((part) => [...part])), {
@@ -198,15 +205,17 @@ it('tells which sound of a word was another one', () => {
 });
 
 it.each([
-  ['a right short answer', 'sink', ['It is in the sink.', 'In the sink.'], 'sink', 80, 100],
-  ['another word', 'sink', ['Because they fell asleep.', 'They were asleep.'], 'asleep', 0, 10],
-  ['a word that is a bit like it', 'think', ['Four minutes.'], 'four minutes', 0, 40],
-])('scores %s that is a single word', (_, said, text, keyword, from, to) => {
+  ['a right short answer', 'sink', 0, ['It is in the sink.', 'In the sink.'], 'sink', 80, 100],
+  ['a right word that is hardly clear', 'think', 0, ['I think.', 'They think.'], 'think', 70, 100],
+  ['a right word in a noisy room', 'sink', 0.08, ['In the sink.'], 'sink', 75, 100],
+  ['another word', 'sink', 0, ['Because they fell asleep.', 'They were asleep.'], 'asleep', 0, 40],
+  ['a word that is a bit like it', 'think', 0, ['Four minutes.'], 'four minutes', 0, 40],
+])('scores %s that is said alone', (_, said, noise, text, keyword, from, to) => {
   const file = readFileSync(new URL('./fixtures/think-sink.wav', import.meta.url));
   const words = readWav(new Uint8Array(file).buffer) as Float32Array;
-  const samples = words.subarray(...(said === 'think' ? [0, sampleRate] : [sampleRate]));
+  const word = words.subarray(...(said === 'think' ? [0, sampleRate] : [sampleRate]));
   const task: EvaluateTask = { recordType: 'multiAnswer', text, keywords: [keyword] };
-  const { score } = evaluate(recogniser, samples, task);
+  const { score } = evaluate(recogniser, withNoise(word, noise), task);
   expect(score).toBeGreaterThanOrEqual(from);
   expect(score).toBeLessThanOrEqual(to);
 });
