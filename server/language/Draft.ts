@@ -60,7 +60,7 @@ export class Draft {
 
   private around({ start, end, to }: Edit): string {
     return [
-      this.text.slice(Math.max(0, start - 12), start),
+      this.text.slice(Math.max(0, start - 40), start),
       to,
       this.text.slice(end, end + 12),
     ].join('|');

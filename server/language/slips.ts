@@ -18,7 +18,9 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
       const from = sentence.slice(start, end);
       const [suggestion] = lint.suggestions();
       const [kind, why] = trusted[rule] ?? [];
-      if (kind && why && suggestion) {
+      // "Tian Tian" is a name.
+      const isTwice = rule === 'RepeatedWords' && !/^[A-Z]\S* [A-Z]/.test(from);
+      if (kind && why && suggestion && (isTwice || rule !== 'RepeatedWords')) {
         const after = await linter.applySuggestion(sentence, lint, suggestion);
         const to = after.slice(start, after.length - (sentence.length - end));
         edits.push({ start, end, from, to, kind, why, margin: -4, place: `${start}` });

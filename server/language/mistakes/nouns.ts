@@ -21,7 +21,7 @@ const number = (to: string, from: string) =>
 const determiner =
   'an?|the|my|your|his|her|our|their|this|that|these|those|some|any|many|much|every|each|another|both|few|several|all|most|more|one|two|three|four|five|six|seven|eight|nine|ten|of|\\d+';
 export const uncountable =
-  'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice|love|happiness|pressure|pollution|energy|stress|trouble|electricity';
+  'advice|news|information|homework|housework|weather|music|work|knowledge|fun|furniture|luggage|progress|money|water|food|milk|bread|traffic|help|fruit|sport|hair|fish|time|rain|snow|rubbish|practice|love|happiness|pressure|pollution|energy|stress|trouble|electricity|salt|sugar|meat|rice|tea';
 
 /** Won without an article. */
 const prize = '(?:first|second|third) prize';
@@ -52,6 +52,8 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
+  mistake('冠词', new RegExp(`(?<=^What )${telling} ${telling}(?=!| (?:he|she|it|we|they|i|you)\\b)`, 'g'), (found) => { const noun = found.split(' ').at(-1) ?? ''; return pluralOf.has(noun) && !isUncountable.test(noun) ? [`${a(found)} ${found}`] : []; }, '感叹一个人或一件事，用 What a …!', 0),
+  mistake('数量词', new RegExp(`\\bfew(?:er)?(?= (?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => [/r$/i.test(found) ? 'less' : 'little'], (to) => `后面的名词不可数，用 ${to}。`, -3),
   mistake('名词单复数', after('(?<!what )an? (?!few|hundred|thousand|dozen|lot|couple|million|number|great|little|bit)[a-z]+', telling), toSingular, number, 3),
   mistake('名词单复数', /(?<=\ban? (?:[a-z]+ )?)people(?= (?:like|who|that|with)\b|[.,!?])/gi, 'person', number, -3),
   mistake('冠词', /(?<=\b(?:is|are|was|were) )(?=(?:most [a-z]+|best|worst|[a-z]{3,}est) [a-z]+ (?:[a-z]+ )?(?:in|of)\b)/gi, 'the ', '最高级前面用 the。', -4),

@@ -20,6 +20,10 @@ export function toPast(found: string): string[] {
   return helper ? [helper] : (forms?.flatMap(({ past }) => past) ?? []);
 }
 
+/** Whether it speaks about now: "Now I still think …". */
+const saysNow =
+  /\b(?:now|nowadays|these days|still|tomorrow|(?:i|we) (?:really )?(?:think|know|hope|believe|wish))\b/i;
+
 const told = new RegExp(
   `\\b(?:was|were|did|had|could|(?:was|were|did|had|could)n't|${onlyPasts.join('|')}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?!(?:called|named|interested)\\b)(?:${pasts.join('|')}|[a-z]{2,}(?<!e)ed))\\b`,
   'i',
@@ -32,18 +36,21 @@ function margin({ before, after, head, found, rest }: Place): number {
   const earlier = sentencesOf(before);
   const toldBefore = earlier.filter(isTold).length;
   const toldAfter = sentencesOf(after).filter(isTold).length;
-  const saysPast = saysWhen.test(head + found + rest);
+  const sentence = head + found + rest;
+  const saysPast = saysWhen.test(sentence);
   if (!saysPast && !toldBefore && !toldAfter && !isTold(`${head}| ${rest}`)) return Infinity;
   const isHelper = helpers.has(found.toLowerCase());
   return (
-    3.2 -
+    3.4 -
     (saysPast ? 3.1 : 0) -
     (isTold(earlier.at(-1) ?? '') ? 1.5 : 0) -
     0.8 * Math.log((toldBefore + toldAfter + 1) / (earlier.length - toldBefore + 1)) +
     // Who writes "he goes" rather means it than who writes "he go".
     (!isHelper && /s$/.test(found) ? 2.6 : 0) +
     (isHelper ? 1.2 : 0) +
-    // At the end many say what they think now.
+    (saysNow.test(sentence) ? 1.2 : 0) +
+    // A new paragraph may leave the story, and at the end many say what they think now.
+    (before.endsWith('\n') ? 1.1 : 0) +
     (before && !after ? 1.8 : 0)
   );
 }

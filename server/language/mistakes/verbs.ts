@@ -60,6 +60,11 @@ const isPlain = (found: string) => {
   const word = lastWord(found);
   return verbsOf.get(word)?.every(({ ing, done }) => ing !== word && done !== word);
 };
+/** "angry" and "helpful", of which nobody makes a verb. */
+const isState = (word: string) =>
+  !verbsOf.has(word) &&
+  !/^(?:well|be|kind)$/.test(word) &&
+  Boolean(degreesOf(word).er || /(?:ful|ous)$/.test(word));
 /** "It makes me relaxed" is as right as "it makes me relax". */
 const feeling =
   '(?:relax|excit|interest|tir|worri|surpris|bor|pleas|satisfi|disappoint|scar|frighten|embarrass|confus|amaz|mov|touch)ed\\b';
@@ -116,7 +121,7 @@ export const verbMistakes = [
   mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:watched|played|cooked|cleaned|washed|visited|read|studied|talked|walked|slept)(?= (?:tv|the|an?|my|his|her|football|basketball|homework|dinner|english|games|to|with)\b)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
   mistake('被动语态', /(?<=\bbe )(?:allow|ask|invite|use|tell|force|advise|make|call|name|encourage|build|protect|clean|finish|punish)(?=[.,!?]| (?:to|by|as|in|for)\b)/gi, to('done'), '“被……”用 be 动词加过去分词。', -4),
   mistake('被动语态', /(?<=[a-z] )(?:make|write|draw|take|cook|build|grow|buy|give|call|name)(?= by (?:me|you|him|her|us|them|my|our|his|a|the)\b(?! (?:bus|bike|train|car|plane)))/gi, to('done'), '“由……做的”用过去分词。', 0),
-  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:the|my|our|your|his|her|their) [a-z]+', word), (found) => (isNow(found) && !isBase(found) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -0.5),
+  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:the|my|our|your|his|her|their) [a-z]+', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -0.5),
   mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?(?!to )[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
   mistake('形容词', /(?<=\b(?:class|lesson|film|movie|story|stories|book|game|life|subject|work|trip|weekend|holiday|party|news|match|job)(?:e?s)? (?:is|are|was|were) (?:never |not |very |so |really |always )?)(?:interest|bor|excit|surpris|tir|relax|disappoint)ed\b(?! (?:in|by|with|about)\b)/gi, to('ing'), '说事物给人的感觉用 -ing 形式。', -2),
   mistake('情态动词', after('can|could|will|would|should|must|may|might', 'to be\\b'), 'be', '情态动词后面直接用动词原形，不加 to。', -6),
@@ -146,7 +151,10 @@ export const verbMistakes = [
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
   mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -5),
   mistake('动词', /(?<=(?<!\b(?:dream|goal|plan|wish|aim) )\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 1),
-  mistake('缺少动词', new RegExp(`${subject}(?=(?:(?:very|so|too|really|also|not|always) )?(?:good at|afraid of|interested in|proud of|late for|angry with|busy|ready|glad|sorry|happy|sad|angry|ill|tired|hungry|excited|nervous|kind(?! of)|friendly|tall|thin|strong|clever|polite|helpful|lazy|beautiful|famous|free|sure)\\b(?! [a-z]+s? (?:is|are)\\b))`, 'gi'), 'is |am |are |was |were ', '形容词前面要有 be 动词。', 2),
+  mistake('缺少动词', new RegExp(`${subject}(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 1),
+  mistake('缺少动词', after('can|could|will|would|should|must|may|might', `${word}(?=[.,!?]| (?:of|at|in|with|about|for|and|if|because|when|that)\\b)`), (found) => (isState(found) ? [`be ${found}`] : []), '情态动词后面的形容词前要有 be。', 1),
+  mistake('不定式', after('(?:have|has|had|need|needs|needed|want|wants|wanted|decide|decided|able|try|tried|how|easy|hard) to', word), (found) => (isBase(found) || singularOf.has(found) ? [] : to('base')(found)), 'to 后面用动词原形。', -1),
+  mistake('助动词', /(?<=^(?:Why|When|Where) )(?:(?:many|some|most|the|our|my|your|these) )?(?:you|we|they|people|children|[a-z]+s) [a-z]+\b(?=[^,]*\?)/g, (found) => (isBase(found) ? [`do ${found}`] : []), '问句里要有助动词 do。', 0),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -0.5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
   mistake('被动语态', /(?<=\b(?:i|you|he|she|we|they|(?:my|his|her|our) (?:[a-z]+ )?[a-z]+) )(?<!\b(?:am|is|are|was|were|be|been|being|not|first|new|newly) )born\b/gi, 'was born|were born', '“出生”用 be born，前面要有 was 或 were。', -3),
@@ -167,8 +175,7 @@ export const verbMistakes = [
     /\b(?:don't|doesn't|didn't) (?!be\b)[a-z]+\b/gi,
     (found) => {
       const state = lastWord(found);
-      const isState = degreesOf(state).er && !verbsOf.has(state);
-      return isState ? ["wasn't", "isn't", "aren't", "weren't"].map((be) => `${be} ${state}`) : [];
+      return isState(state) ? ["wasn't", "isn't", "aren't", "weren't"].map((be) => `${be} ${state}`) : [];
     },
     '形容词前面用 be 动词。',
     2,
@@ -203,7 +210,7 @@ export const verbMistakes = [
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 3.5),
   mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 7),
   mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), fromThird, agreement, 4),
-  mistake('动词', /\b(?:has|have)(?= [a-z\d]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
+  mistake('动词', /\b(?:has|have)(?= [\w-]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : toPast(found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),
   mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 1.5),

@@ -40,6 +40,17 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('比较级', /(?<!\b(?:more|less|as|so|too|very|much|no|the|any) )\b[a-z]+(?= than\b)/gi, (found) => { const { er } = degreesOf(found); return er ? [er] : /(?:ful|ous|ive|ant|ent|ing|ed|able|cult)$/.test(found) ? [`more ${found}`] : []; }, 'than 前面用比较级。', 0),
+  mistake('比较级', /(?<=\bthe )more(?= [a-z]+ (?:[a-z]+ )?(?:in|of) (?:the|my|our|all|china)\b)/gi, 'most', '三者以上比较用最高级。', 0),
+  mistake('代词', /\b(?:my|your|him|her|it|our|them) (?:self|selves)\b(?!-)/gi, (found) => [found.replace(' ', '')], (to) => `${to} 是一个词。`, -6),
+  mistake('混淆的词', /\bborrow(?:s|ed|ing)?(?= (?:me|us|him|her|them|you)\b)/gi, (found) => [{ borrow: 'lend', borrows: 'lends', borrowed: 'lent' }[found.toLowerCase()] ?? 'lending'], '“借给某人”用 lend，borrow 是“借来”。', -4),
+  mistake('混淆的词', /\bspent(?= (?:me|us|him|her) )/gi, 'took|cost', '物作主语时，花时间用 take，花钱用 cost。', -3),
+  mistake('混淆的词', /(?<=^|[.!?] )Other(?= [a-z]+ (?:is|was|has)\b)/g, 'Another', '“另一个”用 another。', -2),
+  mistake('介词', /(?<=\blook(?:s|ed|ing)? )(?=(?:the (?!same|other|part)|my |his |our |their |me |him |them |us |it )(?!best|age))/gi, 'at ', '“看着”是 look at。', 0),
+  mistake('介词', /(?<=\blook(?:s|ed|ing)? forward )(?=(?!to\b)[a-z]+)/gi, 'to ', '“盼望”是 look forward to。', -6),
+  mistake('介词', /(?<=\bpa(?:y|ys|id|ying) (?:more |much |no |good )?attention )(?:on|at)\b/gi, 'to', '“注意”是 pay attention to。', -3),
+  mistake('介词', /\bin (?=home(?:[.,!?]| (?:and|but|because|when|with)\b))/gi, 'at ', '“在家”是 at home。', -1),
+  mistake('连词', /\bbecause of (?=(?:my|his|her|our|their|the) (?:[a-z]+ ){1,2}(?:is|was|were|are|didn't|don't)\b)/gi, 'because ', '后面是一个句子时用 because。', -2),
   mistake('混淆的词', /\bother(?= (?:don't|like|think|say|believe|prefer|want|have|are)\b)/gi, 'others', 'other 后面没有名词时用 others。', -3),
   mistake('介词', /(?<=\ba lot )(?=(?:[a-z]+ )?(?:[a-z]+s|people|money|time|homework|knowledge|fun|food|water|children)\b)(?!(?:is|was|has|as|this|always|sometimes|of|more|less|better)\b)/gi, 'of ', 'a lot 后面接名词时用 a lot of。', 0.5),
   mistake('介词', /\b(?:in |at )?the same [a-z]+ with\b/gi, (found) => [found.replace(/^(?:in|at) /i, '').replace(/with$/, 'as')], '“和……一样”是 the same … as。', -4),
