@@ -105,9 +105,9 @@ test('once it was reset, the old password is offered no more', async ({ page, fa
   await signOut(page);
   await expect(page.getByPlaceholder('请输入密码')).toHaveValue('******');
   await button(page, '忘记密码?').click();
+  await page.getByPlaceholder('请输入验证码').fill('123456');
   // As an address book has it.
   await page.getByPlaceholder('请输入手机号').last().fill('+86 138-0000-0001');
-  await page.getByPlaceholder('请输入验证码').fill('123456');
   await page.getByPlaceholder('请设置新密码').fill('xyz789');
   await fault({ path: '/uc/account/resetpwd', reply: reply(0, '') });
   const reset = page.waitForRequest('**/uc/account/resetpwd');
