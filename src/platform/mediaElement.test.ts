@@ -4,20 +4,34 @@ import { playToEnd } from './mediaElement';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
+const trackWith = (state: Partial<HTMLMediaElement>) =>
+  Object.assign(new EventTarget(), {
+    currentTime: 3,
+    paused: true,
+    play: vi.fn(async () => {}),
+    ...state,
+  }) as unknown as HTMLMediaElement;
+
 it.each([
   ['a film that a student has paused waits for them', true, undefined],
   ['what stands still by itself is given up', false, 'unplayable'],
 ])('%s', async (_, controls, expected) => {
-  const film = Object.assign(new EventTarget(), {
-    currentTime: 3,
-    paused: true,
-    controls,
-    play: async () => {},
-  }) as unknown as HTMLMediaElement;
+  const film = trackWith({ controls });
   let end: string | undefined;
   void playToEnd(film, new AbortController().signal).then((how) => {
     end = how;
   });
   await vi.advanceTimersByTimeAsync(60_000);
   expect(end).toBe(expected);
+});
+
+it.each([
+  ['what the system has paused goes on', {}, 2],
+  ['what is over stays so', { ended: true }, 1],
+  ['what a student has paused stays so', { controls: true }, 1],
+])('%s', (_, state, plays) => {
+  const track = trackWith(state);
+  void playToEnd(track, new AbortController().signal);
+  track.dispatchEvent(new Event('pause'));
+  expect(track.play).toHaveBeenCalledTimes(plays);
 });

@@ -1,6 +1,7 @@
 /** What sounds and videos have in common: where they come from, how long they take, how they end. */
 import { onAbort, sleep } from './abort';
 import { files } from './files';
+import { lifeCycle } from './lifeCycle';
 
 /** How a track came to its end. `unplayable`: missing, broken, or a stream that stands still. */
 export type TrackEnd = 'ended' | 'stopped' | 'unplayable';
@@ -78,12 +79,17 @@ export function playToEnd(
     onAbort(signal, () => end('stopped'));
     media.addEventListener('ended', () => end('ended'), { signal });
     media.addEventListener('error', () => end('unplayable'), { signal });
+    const goOn = () => void media.play().catch(() => {});
+    const onPause = () => {
+      // The system does it when headphones are pulled out: nobody has to miss the rest.
+      if (!media.ended && !media.controls && lifeCycle.inFront) goOn();
+    };
+    media.addEventListener('pause', onPause, { signal });
     media.play().catch(({ name }: DOMException) => {
       if (name === 'NotSupportedError') end('unplayable');
       if (name !== 'NotAllowedError') return;
       // A page that nobody has touched yet may not make a sound: the next touch lets it.
-      const play = () => void media.play().catch(() => {});
-      document.addEventListener('pointerup', play, { once: true, signal });
+      document.addEventListener('pointerup', goOn, { once: true, signal });
       lastProgress = Number.POSITIVE_INFINITY;
     });
   });
