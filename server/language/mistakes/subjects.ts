@@ -71,15 +71,12 @@ const one = '主语是第三人称单数，动词用单数形式。';
 
 // biome-ignore format: a row for each kind of mistake
 export const subjectMistakes = [
-  mistake('主谓一致', new RegExp(`(?<=${clause}(?:every(?:one|body)|nobody|every [a-z]+) ${often})(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), (found) => toOne(found.toLowerCase()).flat(), one, -1.5),
-  mistake('主谓一致', new RegExp(`(?<=${clause}(?:every(?:one|body)|nobody|the (?:boy|girl|man|woman|teacher|food|weather|book|air|story)) (?:in|of|on|at|from) (?:my|our|the|his|her) [a-z]+ ${often})(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), (found) => toOne(found.toLowerCase()).flat(), one, -0.5),
   mistake('主谓一致', /(?<=(?:^|[.!?,] |\bthat )(?!(?:during|according|including|following|nothing|something|everything|anything|morning|evening|spring|king|being) )[a-z]+ing (?:(?!(?:and|who|that|which|what|i|you|we|they) )[a-z]+ ){1,4})(?:are|were|have|don't|aren't)\b/gi, (found) => toOne(found.toLowerCase()).flat(), '动词 -ing 短语作主语，动词用第三人称单数。', 0.5),
   mistake('主谓一致', new RegExp(`${clause}(?:(?:${owner}|these|those|many|some|most|all|other|more and more|a lot of|lots of) )*${phrase}`, 'gi'), suited(isMany, toMany), many, -1),
   mistake('主谓一致', new RegExp(`${clause}(?:${owner}|this|that|every|each|another|an?) ${phrase}`, 'gi'), suited(isOne, toOne), one, 2),
   mistake('主谓一致', new RegExp(`\\b(?:people|children|students|friends|teachers|parents|boys|girls|things|those) (?:who|that|which) ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toMany), many, -0.5),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:${owner}|an?) (?:[a-z]+ )?)(?:teacher|friend|mother|father|brother|sister|uncle|aunt|cousin|boy|girl|man|woman|person|student|doctor|grandmother|grandfather|neighbour),? who ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toOne), one, -0.5),
   mistake('主谓一致', /(?<=\b(?:every|some|any|no)(?:one|body|thing) )(?:are|were|have|do|don't|aren't|weren't|haven't)\b/gi, suited(() => true, toOne), one, -3),
-  mistake('主谓一致', new RegExp(`${clause}(?<!\\b(?:you|i|he|she|they|[A-Z][a-z]+) and )(?:he|she|it) ${often}(?:are|have|do|don't|aren't|haven't)\\b`, 'gi'), suited(() => true, toOne), one, -3),
   mistake('主谓一致', new RegExp(`${clause}(?:we|they) ${often}(?:is|was|has|does|doesn't|isn't|wasn't|hasn't)\\b`, 'gi'), suited(() => true, toMany), many, -3),
   mistake('主谓一致', new RegExp(`(?<=^|[.!?,] )(?!(?:during|according|including|following|nothing|something|everything|anything|morning|evening|spring|king|being|having|feeling|building) )[a-z]+ing (?:(?!(?:and|who|that|which|what|i|you|we|they|he|she|are|can|will) )[a-z]+ ){0,5}${often}${telling}(?= (?:me|us|you|people|our|my|your|a lot)\\b)`, 'gi'), suited(() => true, toOne), '动词 -ing 短语作主语，动词用第三人称单数。', 0),
 ];

@@ -48,7 +48,7 @@ function margin({ before, after, head, found, rest }: Place): number {
     // Who writes "he goes" rather means it than who writes "he go".
     (!isHelper && /s$/.test(found) ? 2.6 : 0) +
     (isHelper ? 1.2 : 0) +
-    (saysNow.test(sentence) ? 1.2 : 0) +
+    (saysNow.test(sentence) ? 1.6 : 0) +
     // A new paragraph may leave the story, and at the end many say what they think now.
     (before.endsWith('\n') ? 1.1 : 0) +
     (before && !after ? 1.8 : 0)

@@ -10,7 +10,6 @@ import {
   wrongPasts,
 } from '../forms.ts';
 import { after, confused, mistake } from './mistake.ts';
-import { uncountable } from './nouns.ts';
 import { time, toPast } from './tense.ts';
 
 const lastWord = (text: string) => text.toLowerCase().split(' ').at(-1) ?? '';
@@ -37,9 +36,8 @@ const isNow = (found: string) =>
     .get(found.toLowerCase())
     ?.some(({ base, third }) => [base, third].includes(found.toLowerCase()));
 const often = '(?:(?:still|always|often|usually|never|sometimes|also|only|really) )?';
-/** After "he" there is hardly a verb without -s, nor after "my father" and "Lin Tao". */
+/** After "he" there is hardly a verb without -s. */
 const he = `(?<=\\b(?:[Hh]e|[Ss]he|[Ii]t|[Ee]very(?:one|body)|[Nn]obody|[Ss]omeone|[Ss]omebody) ${often})`;
-const father = `(?<=\\b(?:(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<!\\b[Aa]nd )[A-Z][a-z]+ [A-Z][a-z]+) ${often})`;
 const toThird = (found: string) =>
   (verbsOf.get(found) ?? []).flatMap(({ base, third, past }) =>
     found === base && found !== past ? third : [],
@@ -87,9 +85,6 @@ const did = `(?:(?!saw|felt)(?:${onlyPasts.join('|')})|(?:i|we|he|she|they|you) 
 /** A subject after which a verb with -s is surely right: "my brother sweeps", "one of them speaks". */
 const single = `(?:\\b(?:[Hh]e|[Ss]he|[Ii]t)|(?<!\\b(?:of|with|at|in|from|to|for) |(?:^|[.!?] )(?:[Mm]y )?[A-Za-z]+ and )\\b(?:[Mm]y|[Hh]is|[Hh]er|[Oo]ur) [a-z]+(?<!s|people|children)|(?<=[a-z] )(?<!\\band )[A-Z][a-z]+|\\b(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:[a-z]+ )?[a-z]+) ${often}`;
 
-const toOne = (found: string) => [
-  /^are/i.test(found) ? found.replace(/are/i, 'is') : found.replace(/were/i, 'was'),
-];
 /** "went" and "got", but not "left" and "found", which are more than that. */
 const goneWrong = new Set(
   pasts.filter(
@@ -105,6 +100,7 @@ const subject =
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
+  mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -3),
   mistake('时态', /(?<=\bsince (?:i|he|she|we|they) )(?:am|is|are)\b(?! [a-z]+ing\b)/gi, toPast, 'since 后面说的是过去的时候，用过去式。', -4),
   mistake('动名词', /(?<=\b(?:of|about|without|by|like|enjoy) )be (?=(?:an?|the|late|alone|with|so|very|happy|[a-z]+ed)\b)/gi, 'being ', '介词后面的动词用 -ing 形式。', -5),
   mistake('动词', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s|ing|ed)\\b(?:(?! (?:to|that|who|which|when|he|she|it|and|like|love|enjoy)\\b)[^.!?,])* and )[a-z]+ing\\b`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found)), 'and 连接的两个动词用一样的形式。', 4),
@@ -113,14 +109,10 @@ export const verbMistakes = [
   mistake('时态', new RegExp(`(?<=\\b${did}[^.!?"“]* and )(?:broken|gone|done|seen|eaten|written|taken|given|drunk|sung|begun|swum|driven|ridden|spoken|stolen|chosen|forgotten|fallen|known|grown|thrown|drawn|flown|woken|run|come|become)\\b`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap((verb) => (verb.past === found ? [] : verb.past)), past, -0.5),
   mistake('动名词', after('(?:pays?|paid|paying) (?:more |much )?attention to|such as', word), (found) => (isBase(found) && !singularOf.has(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
   mistake('不定式', after('(?:dream|goal|plan|wish|aim) (?:is|was)', word), (found) => (isBase(found) ? [`to ${found}`] : []), '说梦想、计划是“要做什么”，动词前面加 to。', -5),
-  mistake('缺少连词', new RegExp(`(?<=^There (?:are|is|were|was) (?:many|some|several|a lot of|lots of|more and more) (?:people|children|[a-z]+s) )${word}`, 'g'), (found) => (isBase(found) && !/^(?:like|in)$/.test(found) || found === 'like' ? [`who ${found}`] : []), '一句话里有两个动词，用 who 连起来。', 1),
   mistake('时态', new RegExp(`(?<=\\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\\b,? (?:i|we|he|she|they) )(?:have|has) ${word}`, 'gi'), (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', -3),
   mistake('时态', /(?<=\b(?:said|told (?:me|us|him|her|them)|thought|knew) (?:that )?(?:i|he|she|we|they) )(?:will|can|won't|can't)\b/gi, toPast, past, 0.3),
-  mistake('时态', new RegExp(`(?<=\\b${did}[^.!?"“]* (?:and|but) )(?:don't|doesn't|can't|isn't|aren't)\\b`, 'gi'), toPast, past, 0),
   mistake('动词', /\b(?:are|were) all (?=(?:like(?! (?:a|an|each|one)\b)|love|want|enjoy|hope|think|know) )/gi, 'all ', '这里已经有动词，不再加 be 动词。', -1),
   mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:watched|played|cooked|cleaned|washed|visited|read|studied|talked|walked|slept)(?= (?:tv|the|an?|my|his|her|football|basketball|homework|dinner|english|games|to|with)\b)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
-  mistake('被动语态', /(?<=\bbe )(?:allow|ask|invite|use|tell|force|advise|make|call|name|encourage|build|protect|clean|finish|punish)(?=[.,!?]| (?:to|by|as|in|for)\b)/gi, to('done'), '“被……”用 be 动词加过去分词。', -4),
-  mistake('被动语态', /(?<=[a-z] )(?:make|write|draw|take|cook|build|grow|buy|give|call|name)(?= by (?:me|you|him|her|us|them|my|our|his|a|the)\b(?! (?:bus|bike|train|car|plane)))/gi, to('done'), '“由……做的”用过去分词。', 0),
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:the|my|our|your|his|her|their) [a-z]+', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -0.5),
   mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?(?!to )[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
   mistake('形容词', /(?<=\b(?:class|lesson|film|movie|story|stories|book|game|life|subject|work|trip|weekend|holiday|party|news|match|job)(?:e?s)? (?:is|are|was|were) (?:never |not |very |so |really |always )?)(?:interest|bor|excit|surpris|tir|relax|disappoint)ed\b(?! (?:in|by|with|about)\b)/gi, to('ing'), '说事物给人的感觉用 -ing 形式。', -2),
@@ -128,28 +120,16 @@ export const verbMistakes = [
   mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isDeed(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
   mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isDeed(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
-  mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : fromThird(found)), 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 0),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 3),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to(?! (?:school|the|our|my|your|other)))\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
   mistake('动名词', /(?<=\b(?:go|goes|went|going) )to (?:hike|swim|fish|skate|ski|camp|shop|climb)\b(?! (?:the|a|to|up)\b)/gi, (found) => to('ing')(found), '“去做某项活动”用 go doing。', -1),
-  mistake('时态', within(`(?<=\\b(?:never forget|remember) (?:(?:the|that) (?:day|time|night|moment|summer|trip)|what|how)(?: (?:when|that))? (?:(?:our|my|the|his|her) )?[a-z]+ )`), toPast, past, -0.5),
-  mistake('there be', new RegExp(`(?<=\\b(?:t?here) )(?:are|were|aren't|weren't)(?= (?:(?:a lot of|lots of|some|any|much|so much|too much|a little|no) )?(?:[a-z]+ )?(?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => toOne(found), '后面的名词不可数，用 there is。', 2),
-  mistake('there be', /(?<=\bthere )(?:are|were)(?= (?:an?|one) (?!lot|few|number|couple|dozen|hundred|thousand|group|million|variety|great|large)[a-z]+)/gi, toOne, '后面只有一个，用 there is。', -3),
   mistake('动词', /(?<=\b(?:have|has)(?=n't|\b) )not (?=(?:money|time|friends|brothers|sisters|homework|enough|food|water)\b)/gi, 'no |any ', '“没有”是 have no 或 don’t have。', -3),
-  mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -1),
-  mistake('动名词', after('busy', word), (found) => (isBase(found) ? to('ing')(found) : []), 'busy 后面的动词用 -ing 形式。', -2),
-  mistake('动名词', after('(?:busy|forward|(?:spend|spends|spent)(?: (?!to )[a-z]+){1,4}?)', `to ${word}`), (found) => (isBase(found) ? to('ing')(found) : []), 'busy、spend 后面的动词用 -ing 形式。', -1),
-  mistake('动名词', after('(?:look|looks|looking|looked) forward to', word), (found) => (isBase(found) ? to('ing')(found) : []), 'look forward to 后面的动词用 -ing 形式。', -3),
   mistake('动名词', after('instead of|without|by|money on|time on|good at|interested in|after|before|thank you for|thanks for|tired of|fond of|afraid of|proud of|think of|way of|dream of', word), (found) => (isDeed(found) ? to('ing')(found) : []), '介词后面的动词用 -ing 形式。', -0.5),
   mistake('不定式', after("(?:ask|asks|asked|tell|tells|told|want|wants|wanted|encourage[sd]?|allow(?:s|ed)?|advise[sd]?|invite[sd]?|teach(?:es)?|taught|order(?:s|ed)?|expect(?:s|ed)?|would like) (?:me|you|him|her|us|them|people|students|everyone)", word), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '“让某人做”这里要用 to do。', -1),
-  mistake('不定式', after("forgets?|forgot|needs?|needed|wants?|wanted|decides?|decided|plans?|planned|hopes?|hoped|would like|would you like|learn|learned|learnt|promised?|refused?|can't wait|have time|has time|had time|time for (?:us|me|you)|(?:it's|it is|was) time|encouraged? (?:me|us|him|her|them)", word), (found) => (isDeed(found) || /^(?:visit|talk|play|look|work)$/.test(found) ? [`to ${found}`] : []), '两个动词连在一起，后一个前面加 to。', -1),
   mistake('情态动词', after(`(?:can|could|will|would|should|must|may|might|(?:ca|wo|do|does|did|could|would|should)n't|cannot)(?: not)?${adverb}`, word), (found) => (singularOf.has(found) || isBase(found) ? [] : to('base')(found)), '情态动词和 do、does、did 后面用动词原形。', -3),
-  mistake('不定式', /(?<=\bto )[a-z]+\b/gi, (found) => (goneWrong.has(found) ? to('base')(found) : []), 'to 后面用动词原形。', -2),
-  mistake('完成时', after("(?:have|has|had|[a-z]+'ve)(?: never| ever| already| just| also)?", word), (found) => (onlyPasts.includes(found) || (isDeed(found)) ? to('done')(found) : []), 'have、has、had 后面用过去分词。', -1),
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
-  mistake('被动语态', /(?<=\b(?:meeting|party|match|competition|festival|game|races?) )(?:holds?|held)\b/gi, 'was held|is held|will be held', '活动是“被举行”，用 be held。', -5),
   mistake('动词', /(?<=(?<!\b(?:dream|goal|plan|wish|aim) )\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 1),
   mistake('缺少动词', new RegExp(`${subject}(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 1),
   mistake('缺少动词', after('can|could|will|would|should|must|may|might', `${word}(?=[.,!?]| (?:of|at|in|with|about|for|and|if|because|when|that)\\b)`), (found) => (isState(found) ? [`be ${found}`] : []), '情态动词后面的形容词前要有 be。', 1),
@@ -158,7 +138,6 @@ export const verbMistakes = [
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -0.5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
   mistake('被动语态', /(?<=\b(?:i|you|he|she|we|they|(?:my|his|her|our) (?:[a-z]+ )?[a-z]+) )(?<!\b(?:am|is|are|was|were|be|been|being|not|first|new|newly) )born\b/gi, 'was born|were born', '“出生”用 be born，前面要有 was 或 were。', -3),
-  mistake('动词', after("am|is|are|was|were|i'm", `${word}(?= (?:an?|the|my|his|her|our|their|some) (?![^.!?]* by ))`), (found) => (isBase(found) ? to('ing')(found) : []), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
   mistake('被动语态', after('is|are|was|were|be|been', `${word}(?= (?:by (?!bus|bike|train|car|plane|air)|in (?:many|most|all|every|different)|all over|everywhere|as)\\b)`), (found) => (isPlain(found) ? to('done')(found) : []), '“被……”用 be 动词加过去分词。', -2),
   mistake('时态', within(`(?<=\\b${did}${goesOn})(?!(?:am|is|are|has|can|will|live|work|study|teach|like|love|know|think|hope|want)(?:e?s)?\\b)`), toPast, past, -1.5),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?] )(?:[Nn]either|[Ee]ither|[Ee]ach|[Oo]ne) of (?:us|you|them|(?:the|my|his|her|our|these|those) [a-z]+) )${word}`, 'g'), toThird, '主语是其中一个，动词用第三人称单数。', -0.5),
@@ -183,7 +162,6 @@ export const verbMistakes = [
   mistake('情态动词', after(`(?:${modal})`, '(?:am|is|are|was|were)\\b'), 'be', '情态动词后面用 be。', -2),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:he|she|it) ${often}[a-z]+s\\b[^.,!?]* and )${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 1),
   mistake('动词', /\b(?:am|is|are|was|were) (?=[a-z]+ed (?:myself|ourselves|himself|herself|themselves|my|his|her|our|it|him|them|me|us)\b)/gi, '', '这里已经有动词，不再加 be 动词。', 1.5),
-  mistake('时态', /\b(?:have|has) [a-z]+(?=[^.!?,]*\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\b)/gi, (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', 2.5),
   mistake('助动词', /(?<=^|[.!?] )(?:is|are) (?=(?:you|we|they|he|she|it) (?:like(?! (?:my|your|his|her|our|their|me|him|us|them|an?)\b)|want|have|know|think|need|go|play|agree|live|love)\b)/gi, 'do |does ', '一般动词的问句用 do、does 开头。', -2),
   mistake('助动词', /(?<=^|[.!?] )do (?=(?:you|we|they) an? )/gi, 'are ', '后面没有动词，问句用 be 动词开头。', -3),
   mistake('情态动词', after(`(?:${modal})`, `be ${word}`), (found) => (isPlain(found) ? to('base')(found) : []), '情态动词后面已经有动词，不再加 be。', 5),
@@ -206,7 +184,6 @@ export const verbMistakes = [
   mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
   mistake('there be', /(?<=(?:^|[.!?,] |\b(?:and|but|because|that|think|so|when) )there )(?:have|has|had)\b/gi, 'is|are|was|were', (to) => `表示“有什么”用 there ${to}，不用 have。`, 2.5),
   mistake('主谓一致', new RegExp(`${he}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
-  mistake('主谓一致', new RegExp(`${father}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', 3),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 3.5),
   mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 7),
   mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), fromThird, agreement, 4),
@@ -214,7 +191,6 @@ export const verbMistakes = [
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : toPast(found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),
   mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 1.5),
-  mistake('动词', /\b(?:am|is|are|was|were) (?=(?:also|always|often|usually|never|sometimes) )/gi, '', '这里已经有动词，不再加 be 动词。', 8),
   mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 3),
   mistake('动词', /(?<!'(?:m|s|re) |\bto )\b[a-z]+ing\b/gi, to('base', 'third'), '-ing 形式不能单独作谓语。', 8),
   mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '两个动词连在一起，后一个前面加 to。', 5),
