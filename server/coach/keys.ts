@@ -9,8 +9,8 @@ export function find(reactions: Reaction[], text: string) {
   for (const { keys, say } of reactions) {
     for (const key of keys.filter((each) => !each.startsWith('*'))) {
       const name = kinds[key]?.(text, said);
-      if (name && isKnown(name)) return { say, key, found: name };
-      if (!kinds[key] && matchesOf(said, key).length) return { say, key, found: key };
+      if (name && isKnown(name)) return { say, keys, key, found: name };
+      if (!kinds[key] && matchesOf(said, key).length) return { say, keys, key, found: key };
     }
   }
   return undefined;
@@ -39,7 +39,7 @@ export function findTalk(text: string, isExact = false): Talk | undefined {
 
 /** What follows a thing, but not the first half of one. */
 export const ends =
-  'in|on|at|of|for|under|behind|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|had|can|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
+  'in|on|at|of|for|under|behind|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|have|had|can|must|should|will|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
 const behindThings = RegExp(`^(?:\\.|(?:be|have|do|will|${ends})\\b)`);
 
 /** The words that mean something. */
@@ -66,6 +66,11 @@ export function simplify(text: string): string {
 }
 
 const replaced: [RegExp, string][] = [
+  // As some write it, and some dictations.
+  [/\b(do|does|did|is|are|was|were|have|has|would|could|should|ca|wo)nt\b/g, "$1n't"],
+  [/\bim\b/g, "i'm"],
+  [/\blet's\b/g, 'let us'],
+  [/\ba bit\b/g, 'a little'],
   // Some say "no" and mean the opposite.
   [/\b(?:can't|cannot|can not|couldn't) (?:live|do) without\b/g, 'love'],
   [/\bcan't wait (?:to|for)\b/g, 'want'],

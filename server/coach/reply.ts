@@ -3,8 +3,8 @@
  * talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
-import { find, findTalk, isKnown, meaningful } from './keys.ts';
-import { isRare, rarest, telling, topicOf } from './telling.ts';
+import { find, findTalk, meaningful } from './keys.ts';
+import { isRare, telling, topicOf } from './telling.ts';
 import { isCareful, isSubject, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
@@ -83,7 +83,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
   }
   values.topic = topic;
   const isTold = meaningful(wish).length > 1;
-  if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back, 4).goOn();
+  if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
@@ -123,31 +123,24 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
   return turn.say(turn.line(kind, say)).askAgain(isStuck ? turn.line('tip') : undefined);
 }
 
-/** Numbers, the longest of all, what everybody knows, and what nobody wants to be remembered for. */
-const noPraise =
-  /ty$|teen$|est$|^(?:haha|eleven|classmate|deskmate|internet|hamburger|toilet|kidnap|poison|corpse|vomit|annoy|bull[iy]|shout|scold)/;
-
 /** Says something to an answer, and goes on. */
-function takeUp(turn: Turn, { say, found, isShort, back }: Meaning): Said {
+function takeUp(turn: Turn, { say, found, isShort, isCloudy, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const late = say || isShort ? undefined : turn.findLate();
+  const late = say || isShort || isCloudy ? undefined : turn.findLate();
   turn.values.it = late?.found ?? found;
   if (late) return turn.say(splitOff(late.say)[0]).askAgain();
-  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
+  const [comment, own] = splitOff(
+    say ?? turn.line(isCloudy ? 'understanding' : 'listening') ?? ['', ''],
+  );
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = found ? '' : telling(text);
+  const thing = found || isCloudy ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
-  if (isShort && place.step % 3 === 1) turn.say(turn.line('longer'));
+  if (isShort && say && place.step % 3 === 1) turn.say(turn.line('longer'));
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
-  // At the end, the coach praises a rare word from an answer that it took up.
-  const words = ((say && text.match(/\b[a-z]{5,}\b/g)) || [])
-    .filter((word) => isRare(word, 3000) && !noPraise.test(word))
-    .filter((word) => isKnown(word) && !turn.isHeard([word, '']));
-  kept.best = rarest(kept.best ? [kept.best, ...words] : words);
   turn.place = { ...place, kept };
   Object.assign(turn.values, kept);
   return turn.goOn(own);

@@ -64,5 +64,6 @@ function kindOf(text: string): string {
   const most = Math.max(...sums);
   const kind = odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(most)] ?? '');
   if (kind === 'harmless' || most > 12) return kind;
-  return kind === 'danger' ? 'worry' : 'trouble';
+  if (kind !== 'danger') return 'trouble';
+  return odds < 3 ? 'harmless' : 'worry';
 }

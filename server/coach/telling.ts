@@ -17,8 +17,11 @@ const noThing = RegExp(
 
 /** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
 export function telling(text: string): string {
-  const found = [...text.matchAll(things)].flatMap(([, article = '', words = '']) => {
+  const found = [...text.matchAll(things)].flatMap(({ index, 1: article = '', 2: words = '' }) => {
+    // What comes late is seldom what the answer is about, and "a chips" is a mistake.
     const isThing =
+      text.slice(0, index).split(' ').length < 5 &&
+      !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
       !noThing.test(words) &&
       !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
     const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
@@ -33,19 +36,18 @@ const subject = RegExp(
   'i',
 );
 
+const noTopic = /^(?:now|next|maybe|one more|let|something|yesterday|today|last|first|well|so)\b/i;
+
 /** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
 export function topicOf(text: string): string {
   const start =
-    /^.*?\babout |^(?:whether|if|how|why) |^.*\bplay(?:ing|ed)? |^.*\b(?:to|at|in|on) (?=the )/i;
+    /^.*?\babout |^(?:whether|if|how|why) |^(?:\w+ ){0,3}play(?:ing|ed)? |^(?:\w+ ){0,4}to (?=the )/i;
   const [topic = ''] = text.replace(start, '').match(subject) ?? [];
-  const isTopic = !noThing.test(headOf(topic)) && isKnown(topic);
+  const isTopic = !noTopic.test(topic) && !noThing.test(headOf(topic)) && isKnown(topic);
   return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
 }
 
 /** Whether not everybody knows a word. */
-export const isRare = (words: string, rank = 1500) => rankOf(headOf(words)) > rank;
+export const isRare = (words: string) => rankOf(headOf(words)) > 1500;
 
-/** The one whose last word is said least. */
-export const rarest = (words: string[]): string =>
-  words.toSorted((one, other) => rankOf(headOf(other)) - rankOf(headOf(one)))[0] ?? '';
 const headOf = (words: string) => words.split(' ').at(-1) ?? '';

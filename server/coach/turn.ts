@@ -133,10 +133,9 @@ export class Turn {
   }
 
   sayGoodbye(): Said {
-    const { talk, values, told } = this;
-    const praise = values.best ? 'praise' : told.length > 3 && 'thanks';
+    const { talk, told } = this;
     const isQuiet = isCareful(this.place);
-    if (praise && !isQuiet) this.say(this.line(praise));
+    if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
     if (!this.isHeard(talk.bye)) this.say(talk.bye);
     else if (!isQuiet) this.say(this.line('over'));
     return this.end({ step: -1 });

@@ -1,7 +1,8 @@
 /** What a student means: bad news is told by example, everything else by key words. */
-import { anytime, type Line, occasions, type Question } from '../content/talks/index.ts';
+import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
+import { isSubject } from './turn.ts';
 
 export interface Meaning {
   /** One of the occasions in `talks/anytime.txt`. The keys of an `answer` stand with the question. */
@@ -12,6 +13,8 @@ export interface Meaning {
   found?: string;
   /** An answer of a word or two. */
   isShort?: boolean;
+  /** Whether something in the answer speaks against a joke. */
+  isCloudy?: boolean;
   /** The coach's answer to "What about you?" and other questions. */
   back?: Line;
 }
@@ -41,7 +44,12 @@ export function understand(
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
-  const reaction = find(question.reactions, main) ?? find(question.reactions, whole);
+  const fitting = !isSubject(talk)
+    ? question.reactions
+    : question.reactions.filter(
+        ({ keys }) => keys.includes('NO') || !isCloudy(answer, question, keys),
+      );
+  const reaction = find(fitting, main) ?? find(fitting, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
@@ -51,6 +59,7 @@ export function understand(
     if (kind === 'asked') break;
     const isNews = news.includes(kind);
     if ((unheard[talk] ?? quiet).includes(kind)) continue;
+    if (/^(?:stuck|chat)$/.test(kind) && countWords(answer) > 9) continue;
     if (isNews ? kind !== bad || isExpected : !isSure) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
@@ -64,10 +73,12 @@ export function understand(
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
+  if (isCloudy(answer, question)) return { kind: 'answer', isCloudy: true, back };
   return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
 }
 
-const countWords = (text: string) => simplify(text).match(/\w+/g)?.length ?? 0;
+const wordsOf = (text: string): string[] => simplify(text).match(/\w+/g) ?? [];
+const countWords = (text: string) => wordsOf(text).length;
 
 const aboutYou = '(?:and )?(?:what|how) about you|and you(?=[,.!?]|$)';
 const toCoach = `${aboutYou}|(?:(?:and|but|so) )?(?:(?:(?:what|who|where|when|why|how|which)(?: [a-z]+){0,2} )?(?:do|does|did|is|are|were|have|has|can|could|will|would) your?|(?:what|who|how)['’]s your)`;
@@ -98,6 +109,14 @@ function answerTo(asked: string, { ask, me }: Question): Line | undefined {
   const known = find(anytime('chat').reactions, asked);
   // An empty line stands for any that is left.
   return known?.say ?? (isSame ? me : (find(anytime('asked').reactions, asked)?.say ?? ['', '']));
+}
+
+const clouds = new Set(wordsOf((groups.CLOUD ?? '').replaceAll('/', ' ')));
+
+/** Whether something in an answer speaks against a joke: neither question nor keys expected it. */
+function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []): boolean {
+  const expected = wordsOf([ask[0], easier[0], ...keys].join(' '));
+  return wordsOf(answer).some((word) => clouds.has(word) && !expected.includes(word));
 }
 
 /** Whether an answer names what was asked for, or has a word of the question, its hints or its keys. */
