@@ -59,7 +59,7 @@ const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'ch
 
 /** Who tells what happened wants to be heard, not to be asked about something like it. */
 const story =
-  /\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
+  /(?:\S+ ){6}|\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
@@ -82,7 +82,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
     if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  const isTold = meaningful(wish).length > 1;
+  const isTold = meaningful(wish).length > 1 && !/^(?:some|any)thing else\b/i.test(wish);
   if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
@@ -142,6 +142,9 @@ function takeUp(turn: Turn, { say, found, isShort, isCloudy, back }: Meaning): S
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };
+  // Who tells something else in a free conversation is followed there.
+  const isFree = place.back?.talk === 'anything' && isSubject(place.talk);
+  if (isFree && !say && !isShort) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
   return turn.goOn(own);
 }

@@ -1,5 +1,12 @@
 /** What a student means: bad news is told by example, everything else by key words. */
-import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
+import {
+  anytime,
+  groups,
+  type Line,
+  occasions,
+  type Question,
+  type Reaction,
+} from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
 import { isSubject } from './turn.ts';
@@ -33,6 +40,9 @@ const unheard: Record<string, string[]> = {
   rest: [...light, 'worry', 'aside', 'fine', 'wish'],
 };
 
+/** Who says more has something to tell. */
+const longest: Record<string, number> = { stuck: 9, chat: 6 };
+
 export function understand(
   question: Question,
   text: string,
@@ -44,12 +54,14 @@ export function understand(
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
-  const fitting = !isSubject(talk)
-    ? question.reactions
-    : question.reactions.filter(
-        ({ keys }) => keys.includes('NO') || !isCloudy(answer, question, keys),
-      );
-  const reaction = find(fitting, main) ?? find(fitting, whole);
+  const isSafe = (part: string, { keys }: Reaction) =>
+    !isSubject(talk) || keys.includes('NO') || !isCloudy(part, question, keys);
+  const reactionTo = (part: string) =>
+    find(
+      question.reactions.filter((each) => isSafe(part, each)),
+      part,
+    );
+  const reaction = reactionTo(main) ?? reactionTo(whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
@@ -59,7 +71,7 @@ export function understand(
     if (kind === 'asked') break;
     const isNews = news.includes(kind);
     if ((unheard[talk] ?? quiet).includes(kind)) continue;
-    if (/^(?:stuck|chat)$/.test(kind) && countWords(answer) > 9) continue;
+    if (countWords(answer) > (longest[kind] ?? 99)) continue;
     if (isNews ? kind !== bad || isExpected : !isSure) continue;
     if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
@@ -119,13 +131,12 @@ function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []
   return wordsOf(answer).some((word) => clouds.has(word) && !expected.includes(word));
 }
 
-/** Whether an answer names what was asked for, or has a word of the question, its hints or its keys. */
+/** Whether an answer names what was asked for, or has a word of the question or its hints. */
 function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
   if (hasKey(['NO'], answer)) return false;
   const isSentence = / (?:i|you|he|she|it|we|they|be) /.test(simplify(answer));
   const wantsName = /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0]);
   if (wantsName && !isSentence && !hasKey(['YES'], answer)) return true;
-  const lines = [ask, easier, ...hints].map(([english]) => english);
-  const words = meaningful([...lines, ...reactions.flatMap(({ keys }) => keys)].join(' '));
+  const words = meaningful([ask, easier, ...hints].map(([english]) => english).join(' '));
   return reactions.length === 1 || meaningful(answer).some((word) => words.includes(word));
 }
