@@ -49,7 +49,9 @@ const adjective =
 
 // biome-ignore format: a row for each kind of mistake
 export const nounMistakes = [
-  mistake('冠词', new RegExp(`(?<=^What )${telling} ${telling}(?=!| (?:he|she|it|we|they|i|you)\\b)`, 'g'), (found) => { const noun = found.split(' ').at(-1) ?? ''; return pluralOf.has(noun) && !isUncountable.test(noun) ? [`${a(found)} ${found}`] : []; }, '感叹一个人或一件事，用 What a …!', 0),
+  mistake('冠词', /(?<=\b(?:at|in|on|is|are|was|were|have|has|had|like) )same (?=[a-z]+)/gi, 'the same ', 'same 前面要有 the。', -2),
+  mistake('名词单复数', after('some|any|hundred|[a-z]{3,}ty', telling), toPlural, number, 1.5),
+  mistake('冠词', new RegExp(`(?<=(?:^|[.!?] )What )${telling} ${telling}(?=!| (?:he|she|it|we|they|i|you)\\b)`, 'g'), (found) => { const noun = found.split(' ').at(-1) ?? ''; return pluralOf.has(noun) && !isUncountable.test(noun) ? [`${a(found)} ${found}`] : []; }, '感叹一个人或一件事，用 What a …!', 0),
   mistake('数量词', new RegExp(`\\bfew(?:er)?(?= (?:${uncountable})\\b(?! [a-z]+s\\b))`, 'gi'), (found) => [/r$/i.test(found) ? 'less' : 'little'], (to) => `后面的名词不可数，用 ${to}。`, -3),
   mistake('冠词', /(?<=\b(?:is|are|was|were) )(?=(?:most [a-z]+|best|worst|[a-z]{3,}est) [a-z]+ (?:[a-z]+ )?(?:in|of)\b)/gi, 'the ', '最高级前面用 the。', -4),
   mistake('名词单复数', after('(?:them|us|they|these [a-z]+) as(?: (?:our|my|your|their))?(?: (?:good|best))?', telling), toPlural, '说的不止一个，用复数。', -0.5),
@@ -97,14 +99,14 @@ export const nounMistakes = [
     -2,
   ),
   mistake('冠词', after('my|his|our|their|your', 'an? (?=[a-z])'), '', 'my、his 这类词后面不再用 a。', -4),
-  mistake('名词单复数', after(`(?:many|two|three|four|five|six|seven|eight|nine|ten|several|these|those|both|few)${adjective}|one of (?:my|his|her|our|their|the)(?: (?:most )?[a-z]+)?`, telling), toPlural, number, 1.5),
+  mistake('名词单复数', after(`(?:many|two|three|four|five|six|seven|eight|nine|ten|several|these|those|both|few)${adjective}|one of (?:my|his|her|our|their|the)(?: (?:most )?[a-z]+)?`, telling), toPlural, number, 1),
   mistake('名词单复数', after('(?:we|they) (?:are|were|will be|became|can be)(?: all| both)?(?: our| my| your| their)?(?: good| best| very good)?', telling), toPlural, '主语是复数，后面的名词也用复数。', -1),
   mistake('名词单复数', after(`(?:${determiner})${adjective}`, telling), toPlural, number, 5),
-  mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 5),
-  mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 8.5),
-  mistake('数量词', /\b(?:these|those)(?= [a-z]+\b)/gi, (found) => [found.toLowerCase() === 'these' ? 'this' : 'that'], (to) => `后面的名词要和 ${to} 搭配。`, 3),
+  mistake('名词单复数', new RegExp(`(?<![-'])\\b(?!(?:its|his|new|news|ones?|others?|times?|all|as)\\b)${telling}`, 'gi'), toPlural, number, 4.5),
+  mistake('名词单复数', new RegExp(`\\b(?!(?:maths|news|others|times|clothes)\\b)${telling}`, 'gi'), toSingular, number, 8),
+  mistake('数量词', /\b(?:these|those)(?= [a-z]+\b)/gi, (found) => [found.toLowerCase() === 'these' ? 'this' : 'that'], (to) => `后面的名词要和 ${to} 搭配。`, 6.5),
   mistake('冠词', /\ban? (?!(?:little|bit|lot|piece|cup|glass|bottle|great) )(?=(?:[a-z]+ ){0,2}(?:advice|news|information|homework|housework|weather|music|knowledge(?! of)|furniture|luggage|progress|money|traffic|hair)\b)/gi, '', '复数和不可数名词前面不用 a、an。', 3.5),
   mistake('冠词', /(?<=\b(?:by|to|play|plays|played|playing|have|has|had|eat|ate|for|after|before|learn|study) )(?:the|an?) (?=(?:basketball|football|soccer|chess|tennis|badminton|volleyball|breakfast|lunch|dinner|supper|bus|bike|train|plane|car|english|chinese|maths?)(?:[.,!?]| (?:with|and|or|at|in|on|every|after|before|by|to|together)\b))/gi, '', '球类、三餐、学科和“by + 交通工具”不用冠词。', -1),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 4.5),
-  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 5.5),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${uncountable}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`${a(found)} ${found}`] : []), (to) => `单数的可数名词前面要有 ${to.split(' ')[0]}。`, 3),
+  mistake('冠词', new RegExp(`(?<=[a-z] )(?!(?:${determiner}|${prize})\\b|${bare})${telling}`, 'gi'), (found) => (isNoun(found) ? [`the ${found}`] : []), '说的是特定的，前面加 the。', 4.5),
 ];

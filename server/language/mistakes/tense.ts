@@ -47,7 +47,7 @@ function margin({ before, after, head, found, rest }: Place): number {
     0.8 * Math.log((toldBefore + toldAfter + 1) / (earlier.length - toldBefore + 1)) +
     // Who writes "he goes" rather means it than who writes "he go".
     (!isHelper && /s$/.test(found) ? 2.6 : 0) +
-    (isHelper ? 1.2 : 0) +
+    (isHelper && !/n't$/.test(found) ? 1.2 : 0) +
     (saysNow.test(sentence) ? 1.6 : 0) +
     // A new paragraph may leave the story, and at the end many say what they think now.
     (before.endsWith('\n') ? 1.1 : 0) +

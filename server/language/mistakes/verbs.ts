@@ -60,9 +60,10 @@ const isPlain = (found: string) => {
 };
 /** "angry" and "helpful", of which nobody makes a verb. */
 const isState = (word: string) =>
-  !verbsOf.has(word) &&
-  !/^(?:well|be|kind)$/.test(word) &&
-  Boolean(degreesOf(word).er || /(?:ful|ous)$/.test(word));
+  /^(?:proud|afraid|glad|ill|able|excited|interested)$/.test(word) ||
+  (!verbsOf.has(word) &&
+    !/^(?:well|be|kind)$/.test(word) &&
+    Boolean(degreesOf(word).er || /(?:ful|ous)$/.test(word)));
 /** "It makes me relaxed" is as right as "it makes me relax". */
 const feeling =
   '(?:relax|excit|interest|tir|worri|surpris|bor|pleas|satisfi|disappoint|scar|frighten|embarrass|confus|amaz|mov|touch)ed\\b';
@@ -96,11 +97,12 @@ const goneWrong = new Set(
 );
 /** Who is never the one to whom something is done. */
 const subject =
-  '(?<=(?:^|[.!?,] |\\b(?:and|but|so|because|that|when|if|think|know) )(?:i|he|she|we|they) )';
+  '(?<=(?:^|[.!?,] |\\b(?:and|but|so|because|that|when|if|think|know|now|then) )(?:i|he|she|we|they) )';
 
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
-  mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', -3),
+  mistake('被动语态', /(?<=\bwill )hold(?= (?:in|at|on)\b)/gi, 'be held', '活动是“被举行”，用 be held。', -2),
+  mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', 1),
   mistake('时态', /(?<=\bsince (?:i|he|she|we|they) )(?:am|is|are)\b(?! [a-z]+ing\b)/gi, toPast, 'since 后面说的是过去的时候，用过去式。', -4),
   mistake('动名词', /(?<=\b(?:of|about|without|by|like|enjoy) )be (?=(?:an?|the|late|alone|with|so|very|happy|[a-z]+ed)\b)/gi, 'being ', '介词后面的动词用 -ing 形式。', -5),
   mistake('动词', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s|ing|ed)\\b(?:(?! (?:to|that|who|which|when|he|she|it|and|like|love|enjoy)\\b)[^.!?,])* and )[a-z]+ing\\b`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found)), 'and 连接的两个动词用一样的形式。', 4),
@@ -131,10 +133,10 @@ export const verbMistakes = [
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
   mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
   mistake('动词', /(?<=(?<!\b(?:dream|goal|plan|wish|aim) )\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 1),
-  mistake('缺少动词', new RegExp(`${subject}(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 1),
+  mistake('缺少动词', new RegExp(`${subject}(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 2),
   mistake('缺少动词', after('can|could|will|would|should|must|may|might', `${word}(?=[.,!?]| (?:of|at|in|with|about|for|and|if|because|when|that)\\b)`), (found) => (isState(found) ? [`be ${found}`] : []), '情态动词后面的形容词前要有 be。', 1),
   mistake('不定式', after('(?:have|has|had|need|needs|needed|want|wants|wanted|decide|decided|able|try|tried|how|easy|hard) to', word), (found) => (isBase(found) || singularOf.has(found) ? [] : to('base')(found)), 'to 后面用动词原形。', -1),
-  mistake('助动词', /(?<=^(?:Why|When|Where) )(?:(?:many|some|most|the|our|my|your|these) )?(?:you|we|they|people|children|[a-z]+s) [a-z]+\b(?=[^,]*\?)/g, (found) => (isBase(found) ? [`do ${found}`] : []), '问句里要有助动词 do。', 0),
+  mistake('助动词', /(?<=(?:^|[.!?] )(?:Why|When|Where) )(?:(?:many|some|most|the|our|my|your|these) )?(?:you|we|they|people|children|[a-z]+s) [a-z]+\b(?=[^,]*\?)/g, (found) => (isBase(found) ? [`do ${found}`] : []), '问句里要有助动词 do。', 0),
   mistake('动名词', after(onlyIng, `to ${word}|${word}(?= (?:the|an?|my|his|her|our|their) )`), (found) => (isBase(found) ? to('ing')(found) : []), (to) => `enjoy、finish、mind 这类词后面，动词用 -ing 形式：${to}。`, -0.5),
   mistake('不定式', /\bsuggest(?:s|ed)?(?= (?:me|us|him|her|them|you|(?:my|his|her|our) [a-z]+) to (?!the|an?|my|his|her|our)[a-z]+)/gi, (found) => [found.replace(/^suggest(?:(?=ed))?/i, 'advise').replace('eed', 'ed')], 'suggest 后面不接 sb. to do，“建议某人做”用 advise sb. to do。', -6),
   mistake('被动语态', /(?<=\b(?:i|you|he|she|we|they|(?:my|his|her|our) (?:[a-z]+ )?[a-z]+) )(?<!\b(?:am|is|are|was|were|be|been|being|not|first|new|newly) )born\b/gi, 'was born|were born', '“出生”用 be born，前面要有 was 或 were。', -3),
@@ -157,7 +159,7 @@ export const verbMistakes = [
       return isState(state) ? ["wasn't", "isn't", "aren't", "weren't"].map((be) => `${be} ${state}`) : [];
     },
     '形容词前面用 be 动词。',
-    2,
+    2.5,
   ),
   mistake('情态动词', after(`(?:${modal})`, '(?:am|is|are|was|were)\\b'), 'be', '情态动词后面用 be。', -2),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:he|she|it) ${often}[a-z]+s\\b[^.,!?]* and )${word}`, 'gi'), toThird, 'and 连接的两个动词是同一个主语，后一个也要加 -s。', 1),
@@ -172,9 +174,9 @@ export const verbMistakes = [
   mistake('动名词', after('go|goes|went|going', 'to (?=(?:shopping|swimming|climbing|fishing|skating|skiing|hiking|camping|running|boating|cycling|sightseeing)\\b)'), '', '“去做某项活动”用 go doing，不加 to。', -4),
   mistake('动词过去式', new RegExp(`\\b(?:${[...wrongPasts.keys()].join('|')})\\b`, 'gi'), (found) => [wrongPasts.get(found.toLowerCase()) ?? ''], (to, from) => `${from} 的过去式不规则，应写作 ${to}。`, -5),
   mistake('情态动词', after(`(?:${modal})${someone}${adverb}`), to('base'), '情态动词和 do、does、did 后面用动词原形。', 1),
-  mistake('情态动词', after(`(?:${modal})`, `to ${word}`), to('base'), '情态动词后面直接用动词原形，不加 to。', 1),
-  mistake('助动词', after(`(?:do|does|did)${someone}${adverb}`), to('base'), 'do、does、did 后面用动词原形。', 3),
-  mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 2.5),
+  mistake('情态动词', after(`(?:${modal})`, `to ${word}`), to('base'), '情态动词后面直接用动词原形，不加 to。', 2),
+  mistake('助动词', after(`(?:do|does|did)${someone}${adverb}`), to('base'), 'do、does、did 后面用动词原形。', 4),
+  mistake('动名词', after(wantsIng, `(?:to )?${word}`), (found) => (singularOf.has(found) ? [] : to('ing')(found)), (to) => `介词和 enjoy、finish 这类词后面，动词用 -ing 形式：${to}。`, 1),
   mistake('动名词', after('(?:spend|spends|spent)(?: [a-z]+){1,4}', `(?:to )?${word}`), to('ing'), 'spend 时间后面的动词用 -ing 形式。', 2),
   mistake('不定式', after("let's|had better|(?:let|lets|make|makes|made) (?:me|you|him|her|it|us|them|my [a-z]+)", `(?:to )?(?!${feeling})${word}`), to('base'), 'let、make、had better 后面用动词原形，不加 to。', -0.5),
   mistake('不定式', new RegExp(`(?<=(?<!\\bprefer[^.!?]*)\\bto )${word}`, 'gi'), to('base'), 'to 后面用动词原形。', 3.5),
@@ -184,15 +186,15 @@ export const verbMistakes = [
   mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
   mistake('there be', /(?<=(?:^|[.!?,] |\b(?:and|but|because|that|think|so|when) )there )(?:have|has|had)\b/gi, 'is|are|was|were', (to) => `表示“有什么”用 there ${to}，不用 have。`, 2.5),
   mistake('主谓一致', new RegExp(`${he}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
-  mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 3.5),
-  mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 7),
-  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), fromThird, agreement, 4),
+  mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,were was,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,weren't wasn't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.5),
+  mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 8),
+  mistake('主谓一致', new RegExp(`${notNoun}(?:(?<!${single})|(?=[a-z]+ (?:is|was|has)\\b))${word}`, 'g'), fromThird, agreement, 4.5),
   mistake('动词', /\b(?:has|have)(?= [\w-]+ years? old\b)/gi, 'is|am|are|was', '说年龄用 be 动词。', -9),
   mistake('时态', /(?<=\b(?:was|were) so [a-z]+ that (?:i|he|she|we|they) )(?:can't|cannot|can|don't|doesn't)/gi, (found) => (found === 'cannot' ? ['could not'] : toPast(found)), past, -3),
   mistake('时态', /(?<=\b(?:if|when|until|before|after|as soon as|unless) (?:[a-z]+ ){1,3})will (?:not )?[a-z]+\b/gi, to('base', 'third'), '时间和条件从句里，用现在时表示将来。', 0),
   mistake('动词', after('i|you|he|she|it|we|they|[a-z]{3,}', `(?:am|is|are|was|were) (?!like\\b)${word}`), (found) => (isPlain(found) ? (/^w/i.test(found) ? onlyPasts.filter((each) => to('past')(found).includes(each)) : to(/^is/i.test(found) ? 'third' : 'base')(found)) : []), '这里已经有动词，不再加 be 动词。', 1.5),
-  mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 3),
-  mistake('动词', /(?<!'(?:m|s|re) |\bto )\b[a-z]+ing\b/gi, to('base', 'third'), '-ing 形式不能单独作谓语。', 8),
-  mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '两个动词连在一起，后一个前面加 to。', 5),
-  mistake('动词', after('(?!(?:stop|remember|forget|tr[yi]|forgot)(?:s|es|ed|ped)?\\b)[a-z]+', `to ${word}`), to('base', 'ing'), (to) => (to.endsWith('ing') ? `这里的动词用 -ing 形式：${to}。` : '这里的动词前面不加 to。'), 6.5),
+  mistake('动词', after(`(?:am|is|are|was|were|be|been|being|[a-z]+'(?:m|re|s))(?: not)?${someone}${adverb}`), (found) => (isPlain(found) ? to('ing', 'done')(found) : []), (to) => (to.endsWith('ing') ? 'be 动词后面的动词用 -ing 形式，表示正在做。' : 'be 动词后面的动词用过去分词。'), 2),
+  mistake('动词', /(?<!'(?:m|s|re) |\bto )\b[a-z]+ing\b/gi, to('base', 'third'), '-ing 形式不能单独作谓语。', 5.5),
+  mistake('不定式', new RegExp(`(?<=[a-z] )${word}`, 'gi'), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '两个动词连在一起，后一个前面加 to。', 3.5),
+  mistake('动词', after('(?!(?:stop|remember|forget|tr[yi]|forgot)(?:s|es|ed|ped)?\\b)[a-z]+', `to ${word}`), to('base', 'ing'), (to) => (to.endsWith('ing') ? `这里的动词用 -ing 形式：${to}。` : '这里的动词前面不加 to。'), 6),
 ];

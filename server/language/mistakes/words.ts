@@ -40,6 +40,8 @@ const linking =
   "(?:am|is|are|was|were|i'm|it's|he's|she's|[a-z]+'re)(?! [a-z]+ing\\b)|be|been|being|look(?:s|ed|ing)?(?! at)|(?:feel|taste|smell|sound|seem|get|become|turn|stay|keep|make|find|grow|think|call|leave|go|come)(?:e?s|d|ed|ing)?|felt|got|became|kept|made|found|grew|thought|left|went|came|what|how(?! to)";
 // biome-ignore format: a row for each kind of mistake
 export const wordMistakes = [
+  mistake('形容词', /(?<=\b(?:i|we|he|she|they) (?:am|is|are|was|were|feel|felt) (?:so |very |really |too )?)scary\b/gi, 'scared', '说人害怕用 scared，scary 是“吓人的”。', -2),
+  mistake('介词', /\bin (?=(?:my|our|his|her|the|their) way (?:to|home|back)\b)/gi, 'on ', '“在路上”是 on the way。', -3),
   mistake('比较级', /(?<!\b(?:more|less|as|so|too|very|much|no|the|any) )\b[a-z]+(?= than\b)/gi, (found) => { const { er } = degreesOf(found); return er ? [er] : /(?:ful|ous|ive|ant|ent|ing|ed|able|cult)$/.test(found) ? [`more ${found}`] : []; }, 'than 前面用比较级。', 0),
   mistake('比较级', /(?<=\bthe )more(?= [a-z]+ (?:[a-z]+ )?(?:in|of) (?:the|my|our|all|china)\b)/gi, 'most', '三者以上比较用最高级。', 0),
   mistake('代词', /\b(?:my|your|him|her|it|our|them) (?:self|selves)\b(?!-)/gi, (found) => [found.replace(' ', '')], (to) => `${to} 是一个词。`, -6),
@@ -81,7 +83,7 @@ export const wordMistakes = [
   mistake('代词', /\b(?:ourself|yourselfs|theirselves|themself|hisself|theirself|ourselfs)\b/gi, (found) => [/^o/i.test(found) ? 'ourselves' : /^y/i.test(found) ? 'yourselves' : /^h/i.test(found) ? 'himself' : 'themselves'], (to) => `这里写作 ${to}。`, -9),
   mistake('介词', /(?<=\b(?:good|bad|harmful) )to (?=(?:us|me|you|them|people|everyone|children|students|the environment|the earth|our (?:life|lives))\b(?! to))/gi, 'for ', '对……有好处、有坏处用 good for、bad for。', -1),
   mistake('介词', /\bin (?=(?:(?:the (?:last|first|second|same|next) |that |this )day|(?:sunny|rainy|cold|hot|cool|snowy) (?:day|morning|night)s?|(?:children|teachers|mother|father|women)'s day|my birthday)\b)/gi, 'on ', '具体到某一天用 on。', -3),
-  mistake('词性', new RegExp(`(?<=\\b(?:very|so|too|quite|really|more|most) )${telling}(?=[.,!?]| (?:and|but|that|to|because|when|in|for)\\b)`, 'gi'), (found) => (/ly$/.test(found) ? [] : familyOf(found.toLowerCase())), (to) => `这里要用 ${to} 这个词形。`, 2),
+  mistake('词性', new RegExp(`(?<=\\b(?:very|so|too|quite|really|more|most) )${telling}(?=[.,!?]| (?:and|but|that|to|because|when|in|for)\\b)`, 'gi'), (found) => (/ly$/.test(found) ? [] : familyOf(found.toLowerCase())), (to) => `这里要用 ${to} 这个词形。`, 1),
   mistake('词性', new RegExp(`(?<=\\b(?:to|can|could|will|would|should|must) )${telling}(?= (?:an?|the|my|your|his|her|our|their|me|us|him|them|it|people|you)\\b)`, 'gi'), (found) => (verbsOf.has(found) ? [] : familyOf(found.toLowerCase()).filter((each) => verbsOf.get(each)?.some(({ base }) => base === each))), (to) => `这里要用动词 ${to}。`, 3.5),
   mistake('介词', /(?<=\bknock(?:s|ed|ing)? )(?=(?:the|my|his|her|our|their) door\b)/gi, 'at |on ', '“敲门”是 knock at the door。', -9),
   mistake('比较级', /\bmore and more (?:better|worse|[a-z]+er)\b/gi, (found) => { const word = found.split(' ').at(-1) ?? ''; return isDegree(word) ? [`${word} and ${word}`] : []; }, '“越来越……”重复比较级：better and better。', -6),
@@ -118,7 +120,7 @@ export const wordMistakes = [
   mistake('代词', /(?<=\b(?:brother|sister|friend|mother|father|teacher|cousin|uncle|aunt|girl|boy|classmate|grandmother|grandfather)s?, )which\b/gi, 'who', '说人用 who，不用 which。', -3),
   mistake('冠词', /(?<=\b(?:play|plays|played|playing|learn|learns|learned|learnt|learning|practise[sd]?) )(?=(?:piano|violin|guitar|drums|flute|cello|erhu|guzheng|pipa)\b)/gi, 'the ', '演奏乐器时，乐器前面加 the。', -9),
   mistake('介词', /(?<=(?:^|[.!?] |\b(?:please|can|could|will|would|should|must|may|to|you|i|we|they|or|and) ))contact with\b/gi, (found) => [found.split(' ')[0] ?? ''], 'contact 作动词时直接接宾语，不加 with。', -9),
-  mistake('介词', /\b(?:(?:in|on) last|at last(?= night)|(?:in|on|at) (?:next|this))(?= (?:week|weekend|month|year|term|morning|afternoon|evening|night|summer|winter|spring|autumn|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b(?!'))/gi, (found) => [found.split(' ')[1] ?? ''], 'last、next、this 加时间，前面不用介词。', 0),
+  mistake('介词', /\b(?:(?:in|on) last|at last(?= night)|(?:in|on|at) (?:next|this))(?= (?:week|weekend|month|year|term|morning|afternoon|evening|night|summer|winter|spring|autumn|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b(?!'))/gi, (found) => [found.split(' ')[1] ?? ''], 'last、next、this 加时间，前面不用介词。', 3),
   mistake('语序', /(?<=^|[.!?] )How to (?=[^.!?]*\?)/g, 'How do you |How can I |How can we ', '问句要有助动词和主语，不能只说 how to do。', -9),
   mistake('副词', new RegExp(`(?<=[a-z] )(?<!\\b(?:${linking})\\b(?:(?! (?:that|because|but|when) )[^.!?,])*)(?<!\\b(?:an?|the|my|his|her|our|their|some|more|most|as|than|and|or|not|of|with) )(?:${manner})(?=[.,!?]| (?:and|but|because|when|in|on|at|to|every|that)\\b)`, 'gi'), (found) => [/good/i.test(found) ? 'well' : `${found.replace(/y$/, 'i')}ly`], '修饰动词用副词。', -1),
   mistake('形容词', /(?<=\b(?:(?:taste|smell|sound)(?:s|d|ed)?|(?<!\b(?:i|you|he|she|we|they|my [a-z]+) )look(?:s|ed)?)(?: very| so| really)? )well(?=[.,!?]| (?:and|but)\b)/gi, 'good', 'look、taste、sound 这类词后面用形容词。', -1),
@@ -154,7 +156,7 @@ export const wordMistakes = [
   ),
   mistake('介词', after('[a-z]+', `to (?=(?:home|here|there|abroad|shopping|swimming|fishing|skating|hiking)\\b)|(?:in|at|on) (?=${day}\\b)`), '', 'home、here、there、every day 这类词前面不用介词。', 3),
   mistake('介词', after('discuss(?:ed)?|visit(?:ed)?|reach(?:ed)?|marry|married|enter(?:ed)?|answer(?:ed)?|join(?:ed)?|told|tell|ask(?:ed)?', '(?:about|to|with|in|into) (?=[a-z])'), '', (_to, from) => `这个动词直接接宾语，不加 ${from.trim()}。`, 4.5),
-  mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 5.5),
+  mistake('代词', ...confused('i me my,me i my,he him his,him he his,she her,her she,we us our,us we our,they them their,them they their,my me mine i,your you yours,our us we ours,their them they theirs,his him he,its it,mine my'), (to) => `这里的代词用 ${to}。`, 4.5),
   mistake('代词', after('boy|girl|man|woman|person|people|friend|friends|teacher|students?|boys|girls|children|mother|father|brother|sister', 'which'), 'who', '说人用 who，不用 which。', 0),
   mistake('重复的主语', /(?<=(?:^|[.!?] )(?:my|his|her|our|the|their) [a-z]+ )(?:he|she|it|they) (?=(?:am|is|are|was|were|has|have|can|will|likes?)\b)/gi, '', '主语已经有了，不再用代词重复。', 2),
   mistake(
@@ -176,10 +178,10 @@ export const wordMistakes = [
       return [er, est];
     },
     (to) => `这里在比较，用 ${to}。`,
-    5.5,
+    7,
   ),
-  mistake('比较级', /\b(?:better|worse|[a-z]+er)(?= as\b)/gi, (found) => ({ better: ['good', 'well'], worse: ['bad'] })[found] ?? [found.replace(/ier$/, 'y').replace(/er$/, '')], 'as … as 中间用原级。', 5),
-  mistake('词性', new RegExp(`\\b(?!(?:[a-z]+(?:ty|teen)|well)\\b)${telling}`, 'gi'), (found) => (isDegree(found) ? [] : familyOf(found.toLowerCase())), (to) => `这里要用 ${to} 这个词形。`, 6.5),
+  mistake('比较级', /\b(?:better|worse|[a-z]+er)(?= as\b)/gi, (found) => ({ better: ['good', 'well'], worse: ['bad'] })[found] ?? [found.replace(/ier$/, 'y').replace(/er$/, '')], 'as … as 中间用原级。', 6),
+  mistake('词性', new RegExp(`\\b(?!(?:[a-z]+(?:ty|teen)|well)\\b)${telling}`, 'gi'), (found) => (isDegree(found) ? [] : familyOf(found.toLowerCase())), (to) => `这里要用 ${to} 这个词形。`, 5),
   mistake('副词', after('i|you|he|she|we|they|[a-z]+s', 'very (?:like|love|want|enjoy|hope|miss|thank|agree|need)(?:s|d|ed)?'), (found) => [found.replace(/^very/i, 'really')], 'very 不能修饰动词，可以用 really。', -2),
   mistake('副词', /(?: am| is| are|'m) very (?=(?:like|love|want|hope|agree) )/gi, ' really ', 'like 这类词已经是动词，前面不加 be，也不用 very。', -6),
   mistake('副词', /(?<=\b(?:play|sing|speak|dance|swim|run|draw|cook|write|study|work)(?:s|es|ed|ing)?(?: (?:the )?(?![a-z]+s )[a-z]+)?(?: very| so| really)? )good(?=[.,!?]| (?:and|but)\b)/gi, 'well', '说动作做得“好”用副词 well。', -4),
