@@ -75,3 +75,5 @@ const small =
   'i|me|you|he|him|she|her|it|we|us|they|them|and|or|but|so|if|that|then|there|here|not|no|yes|the|an?|this|these|those|am|is|are|was|were|be|been|do|does|did|has|have|had|will|would|can|could|should|must|may|in|on|at|for|to|of|with|by|from|about|into|some|any|many|much|who|what|when|where|why|how|which|because|than|too|very|also';
 /** A word that says something by itself. */
 export const telling = `(?!(?:${small})\\b)[a-z]{2,}\\b(?!')`;
+
+export const often = '(?:(?:still|always|often|usually|never|sometimes|also|only|really) )?';

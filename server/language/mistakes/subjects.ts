@@ -1,9 +1,8 @@
 /** Whether a verb fits its subject, where there is no doubt which of the words that is. */
 import { pluralOf, singularOf, verbsOf } from '../forms.ts';
-import { mistake, telling } from './mistake.ts';
+import { mistake, often, telling } from './mistake.ts';
 import { isUncountable } from './nouns.ts';
 
-const often = '(?:(?:still|always|often|usually|never|sometimes|also|only|really) )?';
 /** Here a clause begins, so its subject comes next. */
 const clause =
   '(?<=(?:^|[.!?,;:]["”]? |\\b(?:and|but|so|because|that|if|when|while|thinks?|thought|believe|know|knew|hope|say|said) ))';
@@ -20,7 +19,8 @@ const helpers: [many: string, one: string][] = [
   ["haven't", "hasn't"],
 ];
 const manyOf = new Map(helpers.map(([many, one]) => [one, many]));
-const oneOf = new Map(helpers);
+/** Not "was" for "were": "If he were here" is right. */
+const oneOf = new Map(helpers.filter(([many]) => !many.startsWith('were')));
 
 /** "are" for "is", "work" for "works". */
 const toMany = (verb: string): (string | never[])[] => [
@@ -66,11 +66,28 @@ const severalPeople =
 const phrase =
   "(?:(?!(?:and|or|of|in|on|at|to|for|with|from|by|about|what|who|which|that|how|where|when|one|each|none|not|[a-z]+ing) )[a-z]+ ){1,3}[a-z]+(?:n't)?\\b(?!')";
 
+/** Here a clause begins, so the next words are its subject. After "and" another one may stand before. */
+const start = '(?:^|[.!?,;:]["”]? |\\b(?:but|so|because|when|if|while|then|now) )';
+const he = `${start}(?:he|she|it) ${often}`;
+const mother = `${start}(?:my|his|her|our|every) [a-z]+(?<!s|people|children|family|class|team|hair|men|day|morning|evening|night|week|month|year|time) ${often}`;
+const we = `${start}(?:i|we|you|they) ${often}`;
+const verb = "(?:[a-z]+n't|[a-z]+)\\b(?!')";
+/** After "my mother" a "work" may belong to her. */
+const isNoun = (word: string) => pluralOf.has(word) || singularOf.has(word);
+const [afterHe, afterMother] = [he, mother].map((subject) => new RegExp(`${subject}$`, 'i'));
+/** Whether a verb without -s is wrong after these words: "He often go". */
+export const lacksS = (head: string, verb: string) =>
+  toOne(verb).flat().length > 0 &&
+  Boolean(afterHe?.test(head) || (afterMother?.test(head) && !isNoun(verb)));
+
 const many = '主语是复数，动词不加 -s。';
 const one = '主语是第三人称单数，动词用单数形式。';
 
 // biome-ignore format: a row for each kind of mistake
 export const subjectMistakes = [
+  mistake('主谓一致', new RegExp(`(?<=${he})${verb}`, 'gi'), (found) => toOne(found.toLowerCase()).flat(), one, -4),
+  mistake('主谓一致', new RegExp(`(?<=${mother})${verb}`, 'gi'), (found) => (isNoun(found) ? [] : toOne(found.toLowerCase()).flat()), one, -4),
+  mistake('主谓一致', new RegExp(`(?<=${we})${verb}`, 'gi'), (found) => (/^(?:is|was)(?:n't)?$/i.test(found) ? [] : toMany(found.toLowerCase()).flat()), '主语不是第三人称单数，动词不加 -s。', -4),
   mistake('主谓一致', /(?<=(?:^|[.!?,] |\bthat )(?!(?:during|according|including|following|nothing|something|everything|anything|morning|evening|spring|king|being) )[a-z]+ing (?:(?!(?:and|who|that|which|what|i|you|we|they) )[a-z]+ ){1,4})(?:are|were|have|don't|aren't)\b/gi, (found) => toOne(found.toLowerCase()).flat(), '动词 -ing 短语作主语，动词用第三人称单数。', 0.5),
   mistake('主谓一致', new RegExp(`${clause}(?:(?:${owner}|these|those|many|some|most|all|other|more and more|a lot of|lots of) )*${phrase}`, 'gi'), suited(isMany, toMany), many, -1),
   mistake('主谓一致', new RegExp(`${clause}(?:${owner}|this|that|every|each|another|an?) ${phrase}`, 'gi'), suited(isOne, toOne), one, 1),

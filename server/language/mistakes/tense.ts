@@ -1,6 +1,7 @@
 /** Verbs in the present that should tell what happened: no single word decides, all signs are added up. */
 import { onlyPasts, pasts, verbsOf } from '../forms.ts';
 import { mistake, type Place } from './mistake.ts';
+import { lacksS } from './subjects.ts';
 
 /** What says that something is past. */
 export const time = `yesterday|this morning|last (?:mother's day|father's day|spring festival|children's day|mid-autumn festival|night|week|weekend|month|year|term|summer|winter|spring|autumn|[a-z]+day)|ago|when (?:i|he|she|we|they) (?:was|were|${onlyPasts.join('|')})|in the past|at that (?:time|moment)`;
@@ -22,7 +23,7 @@ export function toPast(found: string): string[] {
 
 /** Whether it speaks about now: "Now I still think …". */
 const saysNow =
-  /\b(?:now|nowadays|these days|still|tomorrow|(?:i|we) (?:really )?(?:think|know|hope|believe|wish))\b/i;
+  /\b(?:now|nowadays|these days|still|tomorrow|in the future|grow up|(?:i|we) (?:really )?(?:think|know|hope|believe|wish))\b/i;
 
 const told = new RegExp(
   `\\b(?:was|were|did|had|could|(?:was|were|did|had|could)n't|${onlyPasts.join('|')}|(?<!\\b(?:am|is|are|be|been|have|has)(?: [a-z]+)? )(?!(?:called|named|interested)\\b)(?:${pasts.join('|')}|[a-z]{2,}(?<!e)ed))\\b`,
@@ -48,10 +49,12 @@ function margin({ before, after, head, found, rest }: Place): number {
     // Who writes "he goes" rather means it than who writes "he go".
     (!isHelper && /s$/.test(found) ? 2.6 : 0) +
     (isHelper && !/n't$/.test(found) ? 1.2 : 0) +
-    (saysNow.test(sentence) ? 1.6 : 0) +
+    (saysNow.test(sentence) ? 1.8 : 0) +
     // A new paragraph may leave the story, and at the end many say what they think now.
     (before.endsWith('\n') ? 1.1 : 0) +
-    (before && !after ? 1.8 : 0)
+    (before && !after ? 1.8 : 0) -
+    // "He go" is wrong anyway: it is either "goes" or "went".
+    (lacksS(head, found) ? 5 : 0)
   );
 }
 
