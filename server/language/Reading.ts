@@ -84,7 +84,7 @@ export class Reading {
     const first = this.nexts[from - 1]?.weigh(tokens[from] as number) ?? 0;
     const [own = 0, next = 0, second = 0] = this.weights.slice(from);
     // A rough guess spares most of the work: it neither begins better, nor was what follows a surprise.
-    if (first - own - (next + second) / 2 < margin - 2) return undefined;
+    if (first - own - (next + second) / 2 < margin - 1) return undefined;
     const most = Math.min(tokens.length, this.tokens.length) - from;
     let same = 0;
     while (same < most && tokens.at(-1 - same) === this.tokens.at(-1 - same)) same += 1;
