@@ -160,7 +160,7 @@ it.each([
   ['anything', 1, 'my friend broke his leg', /^Oh dear! I hope that it's better soon/],
   ['anything', 1, 'We lost yesterday 5 to 0 hahaha', /^Oh, what a pity!/],
   ['anything', 1, 'My grandfather is eighty today.', /tell me more\.$/],
-  ['anything', 1, 'What is the capital of France?', /^I know words, but not the world/],
+  ['anything', 1, 'What is the capital of France?', /I know words, but not the world/],
   ['worry', 0, 'No.', /12355/],
   ['worry', 0, "I'm fine.", /^Then I'm glad!/],
   ['games', 5, 'I forgot. They put my shoes in the toilet.', /^I'm (?:so )?(?:sorry|glad)/],

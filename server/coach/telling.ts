@@ -11,7 +11,7 @@ const things = RegExp(
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]+(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 

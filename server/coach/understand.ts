@@ -1,12 +1,5 @@
 /** What a student means: bad news is told by example, everything else by key words. */
-import {
-  anytime,
-  groups,
-  type Line,
-  occasions,
-  type Question,
-  type Reaction,
-} from '../content/talks/index.ts';
+import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
 import { isSubject } from './turn.ts';
@@ -54,14 +47,10 @@ export function understand(
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
-  const isSafe = (part: string, { keys }: Reaction) =>
-    !isSubject(talk) || keys.includes('NO') || !isCloudy(part, question, keys);
-  const reactionTo = (part: string) =>
-    find(
-      question.reactions.filter((each) => isSafe(part, each)),
-      part,
-    );
-  const reaction = reactionTo(main) ?? reactionTo(whole);
+  const safe = question.reactions.filter(
+    ({ keys }) => !isSubject(talk) || keys.includes('NO') || !isCloudy(answer, question, keys),
+  );
+  const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
@@ -134,7 +123,7 @@ function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []
 /** Whether an answer names what was asked for, or has a word of the question or its hints. */
 function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
   if (hasKey(['NO'], answer)) return false;
-  const isSentence = / (?:i|you|he|she|it|we|they|be) /.test(simplify(answer));
+  const isSentence = / (?:i|you|he|she|it|we|they|everybody|everyone|people|be) /.test(simplify(answer));
   const wantsName = /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0]);
   if (wantsName && !isSentence && !hasKey(['YES'], answer)) return true;
   const words = meaningful([ask, easier, ...hints].map(([english]) => english).join(' '));
