@@ -9,8 +9,8 @@ export function find(reactions: Reaction[], text: string) {
   for (const { keys, say } of reactions) {
     for (const key of keys.filter((each) => !each.startsWith('*'))) {
       const name = kinds[key]?.(text, said);
-      if (name && isKnown(name)) return { say, keys, key, found: name };
-      if (!kinds[key] && matchesOf(said, key).length) return { say, keys, key, found: key };
+      if (name && isKnown(name)) return { say, key, found: name };
+      if (!kinds[key] && matchesOf(said, key).length) return { say, key, found: key };
     }
   }
   return undefined;
@@ -86,7 +86,9 @@ const replaced: [RegExp, string][] = [
   [/\b(it|that|what|who|where|he|she|there)'s\b/g, '$1 is'],
   [/'s?\b/g, ''],
   [/\bno one\b/g, 'nobody'],
-  [/\b(?:a|an|the|to|very|so|really|just|u+m+|u+h+|e+r+m?|h+m+|ha(?:ha)+)\b/g, ''],
+  [/\b(?:a|an|the|to|very|so|really|just|u+m+|u+h+|e+r+m?|h+m+)\b/g, ''],
+  // Who only laughs has said something.
+  [/\bha(?:ha)+\b(?=\W*\w)|(?<=\w\W*)\bha(?:ha)+\b/g, ''],
 ];
 
 function toBase(word: string): string {

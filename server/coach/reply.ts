@@ -3,7 +3,7 @@
  * talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
-import { find, findTalk, meaningful } from './keys.ts';
+import { findTalk, meaningful } from './keys.ts';
 import { isRare, telling, topicOf } from './telling.ts';
 import { isCareful, isSubject, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
@@ -47,6 +47,10 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   wish: choose,
   pass: moveOn,
   complaint: moveOn,
+  joy: (turn, { kind, say }) => {
+    turn.say(turn.line(kind, say));
+    return (turn.place.talk === 'anything' ? turn.turnTo('yours', turn.place) : turn).goOn();
+  },
   answer: takeUp,
   // Who was asked “Can you …?” has answered.
   yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
@@ -60,6 +64,9 @@ const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'ch
 /** Who tells what happened wants to be heard, not to be asked about something like it. */
 const story =
   /(?:\S+ ){6}|\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
+
+/** "Something else", "another topic". */
+const vague = /^(?:something|anything|an)?\s*(?:other|else|different)\b/i;
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, meaning: Meaning): Said {
@@ -77,16 +84,18 @@ function choose(turn: Turn, meaning: Meaning): Said {
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
     const said = text.replace(/^.*\babout /i, '');
-    const reaction = turn.place.step >= 0 && find(turn.question.reactions, said);
-    if (reaction) return takeUp(turn, { kind: 'answer', ...reaction });
+    const answer = turn.place.step >= 0 && understand(turn.question, said);
+    if (answer && answer.kind === 'answer' && answer.found) return takeUp(turn, answer);
     if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  const isTold = meaningful(wish).length > 1 && !/^(?:some|any)thing else\b/i.test(wish);
-  if (topic || isTold) return turn.say(turn.line('new')).turnTo('yours', back).goOn();
+  const isTold = meaningful(wish).length > 1 && !vague.test(wish);
+  const comment = meaning.back ? turn.line('asked', meaning.back) : turn.line('new');
+  if (topic || isTold) return turn.say(comment).turnTo('yours', back).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
-  const talk = turn.isHeard(question.easier) && findTalk(question.hints[0]?.[0] ?? '');
+  const mayDecide = turn.isHeard(question.easier) || /\byou (?:choose|decide)\b/i.test(text);
+  const talk = mayDecide && findTalk(question.hints[0]?.[0] ?? '');
   if (!talk) return react(turn, kind === 'answer' ? { kind: 'listening' } : meaning);
   values.topic = talk.name;
   return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();

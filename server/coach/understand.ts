@@ -123,7 +123,9 @@ function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []
 /** Whether an answer names what was asked for, or has a word of the question or its hints. */
 function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
   if (hasKey(['NO'], answer)) return false;
-  const isSentence = / (?:i|you|he|she|it|we|they|everybody|everyone|people|be) /.test(simplify(answer));
+  const isSentence = / (?:i|you|he|she|it|we|they|everybody|everyone|people|be) /.test(
+    simplify(answer),
+  );
   const wantsName = /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0]);
   if (wantsName && !isSentence && !hasKey(['YES'], answer)) return true;
   const words = meaningful([ask, easier, ...hints].map(([english]) => english).join(' '));
