@@ -148,7 +148,7 @@ const kinds: Record<string, (text: string, said: string) => string | undefined> 
 const yes =
   /^ \. (?:yes|yeah|yep|sure|ok|okay|all right|no problem|of course(?! not)|certainly|definitely|i (?:do|have|can|be|would|will) \.)/;
 const no =
-  /^ \. (?:no|nope|nothing|nobody|(?![^.]*not (?:know|understand|remember))(?:(?!(?:because|and|but|so|when|if|that|with) )[a-z\d]+ )+(?:not|never|hate|(?<=(?:have|be|get) )no)|not|never) /;
+  /^ \. (?:no|nope|nothing|nobody|(?![^.]*not (?:know|understand|remember))(?=(?:i|we|there|my|our|it) )(?:(?!(?:because|and|but|so|when|if|that|with) )[a-z\d]+ )+(?:not|never|hate|(?<=(?:have|be|get) )no)|not|never) /;
 
 /** A name has a capital, and isn't a common word; what is said alone always has one. */
 function properName(text: string, before: string, rarity = 390) {

@@ -147,7 +147,8 @@ function takeUp(turn: Turn, { say, found, isShort, isCloudy, back }: Meaning): S
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
-  if (isShort && say && place.step % 3 === 1) turn.say(turn.line('longer'));
+  if (isShort && say && isSubject(place.talk) && place.step % 3 === 1)
+    turn.say(turn.line('longer'));
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };

@@ -11,9 +11,12 @@ const things = RegExp(
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|fact|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
+
+const hasVerb = (words: string) =>
+  words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
 
 /** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
 export function telling(text: string): string {
@@ -23,7 +26,7 @@ export function telling(text: string): string {
       text.slice(0, index).split(' ').length < 5 &&
       !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
       !noThing.test(words) &&
-      !words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
+      !hasVerb(words);
     const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
     return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
   });
@@ -43,7 +46,8 @@ export function topicOf(text: string): string {
   const start =
     /^.*?\babout |^(?:whether|if|how|why) |^(?:\w+ ){0,3}play(?:ing|ed)? |^(?:\w+ ){0,4}to (?=the )/i;
   const [topic = ''] = text.replace(start, '').match(subject) ?? [];
-  const isTopic = !noTopic.test(topic) && !noThing.test(headOf(topic)) && isKnown(topic);
+  const isTopic =
+    !noTopic.test(topic) && !noThing.test(headOf(topic)) && !hasVerb(topic) && isKnown(topic);
   return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
 }
 

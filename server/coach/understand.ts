@@ -52,6 +52,8 @@ export function understand(
   );
   const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
+  // A long answer tells more than any key word.
+  const isStory = isSubject(talk) && countWords(answer) > 12;
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
   // The first occasion that fits counts.
@@ -62,7 +64,7 @@ export function understand(
     if ((unheard[talk] ?? quiet).includes(kind)) continue;
     if (countWords(answer) > (longest[kind] ?? 99)) continue;
     if (isNews ? kind !== bad || isExpected : !isSure) continue;
-    if (kind === 'answer' && reaction) return { kind, ...reaction, isShort, back };
+    if (kind === 'answer' && reaction && !isStory) return { kind, ...reaction, isShort, back };
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
     if (found || isNews) return { kind, ...found };
   }
@@ -75,7 +77,12 @@ export function understand(
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
   if (isCloudy(answer, question)) return { kind: 'answer', isCloudy: true, back };
-  return { kind: 'answer', say: isFitting(answer, question) ? star : undefined, isShort, back };
+  return {
+    kind: 'answer',
+    say: !isStory && isFitting(answer, question) ? star : undefined,
+    isShort,
+    back,
+  };
 }
 
 const wordsOf = (text: string): string[] => simplify(text).match(/\w+/g) ?? [];
@@ -116,7 +123,8 @@ const clouds = new Set(wordsOf((groups.CLOUD ?? '').replaceAll('/', ' ')));
 
 /** Whether something in an answer speaks against a joke: neither question nor keys expected it. */
 function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []): boolean {
-  const expected = wordsOf([ask[0], easier[0], ...keys].join(' '));
+  const asked = wordsOf(`${ask[0]} ${easier[0]}`).filter((word) => word !== 'not');
+  const expected = [...asked, ...keys.flatMap(wordsOf)];
   return wordsOf(answer).some((word) => clouds.has(word) && !expected.includes(word));
 }
 
