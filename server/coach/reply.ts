@@ -133,16 +133,14 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 }
 
 /** Says something to an answer, and goes on. */
-function takeUp(turn: Turn, { say, found, isShort, isCloudy, back }: Meaning): Said {
+function takeUp(turn: Turn, { say, found, isShort, plain, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const late = say || isShort || isCloudy ? undefined : turn.findLate();
+  const late = say || isShort || plain ? undefined : turn.findLate();
   turn.values.it = late?.found ?? found;
   if (late) return turn.say(splitOff(late.say)[0]).askAgain();
-  const [comment, own] = splitOff(
-    say ?? turn.line(isCloudy ? 'understanding' : 'listening') ?? ['', ''],
-  );
+  const [comment, own] = splitOff(say ?? turn.line(plain ?? 'listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = found || isCloudy ? '' : telling(text);
+  const thing = found || plain ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));

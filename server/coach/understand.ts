@@ -13,8 +13,8 @@ export interface Meaning {
   found?: string;
   /** An answer of a word or two. */
   isShort?: boolean;
-  /** Whether something in the answer speaks against a joke. */
-  isCloudy?: boolean;
+  /** The occasion for a plain word, if no reaction is safe. */
+  plain?: string;
   /** The coach's answer to "What about you?" and other questions. */
   back?: Line;
 }
@@ -76,10 +76,11 @@ export function understand(
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
-  if (isCloudy(answer, question)) return { kind: 'answer', isCloudy: true, back };
+  if (isCloudy(answer, question)) return { kind: 'answer', plain: 'understanding', back };
+  if (isStory) return { kind: 'answer', plain: 'story', back };
   return {
     kind: 'answer',
-    say: !isStory && isFitting(answer, question) ? star : undefined,
+    say: isFitting(answer, question) ? star : undefined,
     isShort,
     back,
   };
