@@ -3,7 +3,7 @@
  * talk stands: the same turn always gets the same answer.
  */
 import type { Line, Talk } from '../content/talks/index.ts';
-import { findTalk, meaningful } from './keys.ts';
+import { findTalk } from './keys.ts';
 import { isRare, telling, topicOf } from './telling.ts';
 import { isCareful, isSubject, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
@@ -78,7 +78,7 @@ function choose(turn: Turn, meaning: Meaning): Said {
   const wish = kind === 'answer' ? text : named;
   const topic = topicOf(wish) || telling(text);
   // "He is angry and called my mother" isn't about her.
-  const [start = ''] = kind === 'answer' ? text.split(/\b(?:and|but|because|so)\b/) : [text];
+  const [start = ''] = text.split(/\b(?:and|but|because|so)\b/);
   const wanted = findTalk(start, !!topic);
   const isStory = kind === 'answer' && story.test(text);
   if (wanted && wanted.file !== place.kept.lost) {
@@ -89,14 +89,14 @@ function choose(turn: Turn, meaning: Meaning): Said {
     if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  const isTold = meaningful(wish).length > 1 && !vague.test(wish);
+  const isTold = wish.split(' ').length > 2 && !vague.test(wish);
   const comment = meaning.back ? turn.line('asked', meaning.back) : turn.line('new');
   if (topic || isTold) return turn.say(comment).turnTo('yours', back).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const mayDecide = turn.isHeard(question.easier) || /\byou (?:choose|decide)\b/i.test(text);
   const talk = mayDecide && findTalk(question.hints[0]?.[0] ?? '');
-  if (!talk) return react(turn, kind === 'answer' ? { kind: 'listening' } : meaning);
+  if (!talk) return react(turn, kind === 'answer' ? { kind: 'understanding' } : meaning);
   values.topic = talk.name;
   return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
 }
