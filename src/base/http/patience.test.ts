@@ -50,3 +50,15 @@ it.each<[text: string, body: string | undefined, moves: Moves, end: number]>([
   await vi.advanceTimersByTimeAsync(1);
   expect(message).toBe(`遇到一些问题，${text}`);
 });
+
+it('a body waits for its turn as long as others are sent', async () => {
+  const ended = vi.fn();
+  const send = (moves: Moves) =>
+    patient(moving(moves))({ headers: new AxiosHeaders(), timeout: 15, data: 'a=1' }).catch(ended);
+  void send([10, 20, 30].map((after) => ({ after, sent: after })));
+  void send([]);
+  await vi.advanceTimersByTimeAsync(44);
+  expect(ended).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1 + 15);
+  expect(ended).toHaveBeenCalledTimes(2);
+});
