@@ -8,10 +8,11 @@ import { Session, type SessionItem } from '../Session';
 import { delivery, Uploads } from './upload';
 
 class Paper extends Session {
+  recordingUrl = '';
   readonly mediaOf = () => undefined;
   protected readonly typeOf = () => ({ item: anything as Codec<SessionItem>, slots: () => [] });
   protected readonly progress = {
-    write: () => 'answers',
+    write: () => this.recordingUrl,
     read: () => ({ curPageIndex: 1, itemList: [] }),
   };
 
@@ -98,4 +99,18 @@ it('a sign-out during the upload keeps the answers from the next student, and on
   expect(await uploads.start(paper)).toEqual({ next: 'leave', msg: '' });
   expect(send).not.toHaveBeenCalled();
   expect(paper.file.exists).toBe(true);
+});
+
+it('an app that is closed before the reply comes knows where the recordings lie', async () => {
+  const paper = await finishedPaper();
+  uploadRecordings.mockImplementationOnce(async () => {
+    paper.recordingUrl = 'https://storage/1.wav';
+  });
+  let saved: string | undefined;
+  send.mockImplementationOnce(async () => {
+    saved = await paper.file.read();
+    return { code: 0 };
+  });
+  await uploads.start(paper);
+  expect(saved).toContain(paper.recordingUrl);
 });

@@ -74,6 +74,8 @@ export class Uploads<S extends Session> {
     await this.server.uploadRecordings(session);
     // Another student may have signed in meanwhile, and would get these answers.
     signal.throwIfAborted();
+    // Whoever hands in again after the app was closed sends the same recordings: they count once.
+    await session.store();
     const reply = await this.server.send(session);
     if (!isSuccess(reply)) {
       // The student may have thrown the answers away during the upload, to begin again.
