@@ -108,11 +108,11 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   toNext(route: Route): void {
     const { session } = this;
     if (!session || !route.isOpen) return;
+    const isLast = session.curPageIndex >= session.itemList.length;
+    if (!isLast) session.curPageIndex += 1;
     void session.store();
-    if (session.curPageIndex < session.itemList.length) {
-      session.curPageIndex += 1;
-      this.showQuestion(route);
-    } else if (this.endsWithSheet(session)) this.show(<this.pages.AnswerSheetPage />, route);
+    if (!isLast) this.showQuestion(route);
+    else if (this.endsWithSheet(session)) this.show(<this.pages.AnswerSheetPage />, route);
     else void this.submit(route);
   }
 

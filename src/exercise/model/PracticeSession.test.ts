@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { files, openFiles } from '@/platform/files';
+import { Route } from '@/platform/nav/Route';
 import { evaluateResult } from '@/speech';
 import { itemCommonSpoken } from '../types/answerQuestion/item';
 import { exerciseDubbing } from '../types/dubbing/item';
@@ -10,6 +11,7 @@ vi.mock('@/platform/player', () => ({}));
 vi.mock('@/base/debugLog', () => ({ debugLog: () => {} }));
 const { PracticeSession } = await import('./PracticeSession');
 const { exerciseFolders } = await import('./paths');
+const { exerciseFlow } = await import('../flow');
 
 beforeAll(openFiles);
 
@@ -47,6 +49,14 @@ it('an interrupted practice comes back with its answers, and a torn file counts 
   const fresh = open();
   await fresh.resume();
   expect([fresh.curPageIndex, fresh.itemList]).toEqual([1, open().itemList]);
+});
+
+it('who has gone on to a question comes back to it, also without an answer', async () => {
+  exerciseFlow.session = open();
+  exerciseFlow.toNext(new Route(null, {}, { remove: () => {}, exchange: () => {} }));
+  const later = open();
+  await later.resume();
+  expect(later.curPageIndex).toBe(2);
 });
 
 it('a question that could not be shown when it was saved is still to come', async () => {
