@@ -31,13 +31,17 @@ class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
 
   /**
    * Goes on from a question to which the student may have come back: what follows begins again. Only
-   * what was spoken stays as it is.
+   * what was spoken to its end stays as it is.
    */
   toNextAnew(route: Route): void {
     const { session } = this;
     if (!session || !route.isOpen) return;
-    const following = session.itemList.slice(session.curPageIndex);
-    const next = following.find((item) => item.curIndex === 1 || !isSpoken(item));
+    const { itemList } = session;
+    const following = itemList.slice(session.curPageIndex);
+    const next = following.find((item) => {
+      const { category, steps } = typeOf(item.biz);
+      return category !== 'spoken' || steps?.(item, itemList)[item.curIndex - 1];
+    });
     if (next) begin(next);
     session.curPageIndex += next ? following.indexOf(next) : following.length;
     this.toNext(route);
@@ -87,8 +91,6 @@ class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
     openPaper(paperOf(session), place);
   }
 }
-
-const isSpoken = ({ biz }: TopicBaseItem) => typeOf(biz).category === 'spoken';
 
 function begin(item: TopicBaseItem): void {
   item.curIndex = 1;

@@ -67,6 +67,7 @@ it.each<[string, string, number, number, number[], string?]>([
   ['on to a text that begins again', 'text 2, text 2', 1, 2, [2, 3, 1]],
   ['on to a recording that begins again', 'text 2, heard 4', 1, 2, [2, 3, 1]],
   ['past what was said, to the next text', 'text 2, said 9, text 3', 1, 2, [3, 3, 9, 1]],
+  ['on to what was said in part, which begins again', 'text 2, said 2', 1, 2, [2, 3, 1]],
   ['past what was said, to the end', 'text 2, said 9', 1, 2, [2, 3, 9]],
   ['back within the text', 'text 2', 1, 0, [1, 1]],
   ['back to the beginning of a text', 'text 3, text 1', 2, -1, [1, 1, 1]],
