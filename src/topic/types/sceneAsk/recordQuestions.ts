@@ -119,7 +119,7 @@ async function cut(path: string, part: number, second: number): Promise<string> 
   const rest = file && cutWav(await file.arrayBuffer(), second);
   if (!rest) throw new SplittingFailed(String(part), '裁剪失败');
   const partPath = path.replace('.wav', `_${part}.wav`);
-  await files.write(partPath, rest);
+  await files.keep(partPath, rest);
   return partPath;
 }
 

@@ -61,7 +61,7 @@ it('keeps the stored step numbers; each situation has the whole time', () => {
 
 /** The student speaks for five seconds. */
 const recordAndScore = vi.fn(async ({ entity }: RecordRequest) => {
-  await files.write(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
+  await files.keep(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
   return evaluateResult.create({ from: 'device', score: 80, origin: '{"text":"Where?"}' });
 });
 const recording = { recordAndScore } as unknown as Recording;
@@ -104,6 +104,15 @@ it('scores the whole recording, and two stretches of it for the server', async (
     },
   });
   expect(files.list('/support')).toEqual([expect.stringContaining(answer?.localAudioUrl ?? '-')]);
+});
+
+it('scores the stretches on a full device, too', async () => {
+  const write = vi
+    .spyOn(files, 'write')
+    .mockRejectedValue(new DOMException('', 'QuotaExceededError'));
+  const { answer, end } = speak();
+  await end.finally(() => write.mockRestore());
+  expect(answer?.extraData).toMatchObject({ split_answer: [{ score: '5.5' }, { score: '2.5' }] });
 });
 
 it('asks the server again with what was said, and records again when the student wants to', async () => {
