@@ -6,7 +6,7 @@ const folder = '/temp/ocrCache';
 /** Gives the path of the new file. */
 export async function savePicture(picture: Blob): Promise<string> {
   const path = `${folder}/image_${localTime()}.jpg`;
-  await files.write(path, picture);
+  await files.keep(path, picture);
   return path;
 }
 
