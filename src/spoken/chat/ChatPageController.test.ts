@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { files } from '@/platform/files';
 import { Navigator } from '@/platform/nav/Navigator';
 import { evaluateResult } from '@/speech';
 import type { MessageRecord } from '../api';
@@ -12,12 +13,18 @@ vi.mock('@/platform/player', () => ({ promptPlayer: { play: async () => {}, stop
 
 /** What the student says next. */
 let spoken: string;
+/** Whether the scores come in time. */
+let isScored: boolean;
 vi.mock('./SpokenToolSpeech', () => ({
   SpokenToolSpeech: class {
     recordStatus = 'idle';
     startBefore = async () => true;
-    recordAndEvaluate = async () =>
+    evaluate = async () =>
       evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
+    recordAndEvaluate = async (path: string) => {
+      await files.write(path, 'a voice');
+      return isScored ? this.evaluate() : undefined;
+    };
   },
 }));
 
@@ -75,6 +82,7 @@ const texts = ({ messages }: Awaited<ReturnType<typeof open>>) => messages.map((
 beforeEach(() => {
   vi.clearAllMocks();
   [ids, stored, usableRound, isDown, thinking] = [0, [], 10, false, Promise.resolve()];
+  isScored = true;
 });
 
 it('lets the coach begin, and speaks in turns from then on', async () => {
@@ -111,6 +119,20 @@ it('sends a sentence that failed once more, and only once', async () => {
     await Promise.all([chat.conversation.sendAgain(message), chat.conversation.sendAgain(message)]);
   expect(sent).toHaveBeenCalledTimes(2);
   expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
+});
+
+it('offers a sentence again that was recorded and not scored, or takes it back', async () => {
+  const chat = await open();
+  isScored = false;
+  for (const text of ['Hi', 'Hello']) {
+    await speak(chat, text);
+    expect(chat.messages[0]?.messageSendState).toBe('failed');
+    if (text === 'Hi') await chat.revert();
+  }
+  await chat.conversation.goOn();
+  expect(sent.mock.calls).toEqual([['Hello', undefined]]);
+  expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
+  expect(chat.round).toBe(1);
 });
 
 it('puts what is said again in the place of what was taken back', async () => {

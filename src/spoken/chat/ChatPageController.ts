@@ -150,10 +150,9 @@ export class ChatPageController {
     const result = await this.speech.recordAndEvaluate(path, this.conversation.expected);
     // Who has left the page meanwhile is offered the sentence when they come back.
     if (this.route.signal.aborted) return;
-    if (!result || !hasSentence(result)) {
-      this.conversation.forget();
-      return;
-    }
+    // What was recorded and couldn't be scored can be sent again.
+    if (!result) return this.conversation.takeUpUnsent();
+    if (!hasSentence(result)) return this.conversation.forget();
     this.dismissTipWidget();
     await this.conversation.say(spokenNow(result, path));
   }

@@ -60,7 +60,8 @@ export class Conversation {
   /** Offers the sentence again that never arrived. */
   async takeUpUnsent(): Promise<void> {
     const unsent = await findUnsent(this.chatId);
-    if (!unsent) return;
+    if (!unsent) return this.forget();
+    this.canRevert = true;
     const { recording, analysis, replacedId } = unsent;
     const said = this.messages.items ?? [];
     // The server may have it, and only its reply was lost.
