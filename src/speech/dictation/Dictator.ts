@@ -20,6 +20,8 @@ class Dictator {
    * it doesn't fit into the device's memory.
    */
   @observable accessor state: 'ready' | number | 'metered' | 'failed' | 'tooLarge' = 'ready';
+  /** Without the model that scores, nothing is understood at all: it comes first. */
+  scoring: Promise<unknown> | undefined;
   private readonly pages = new Set<AbortSignal>();
   private coming?: Promise<DictationFiles>;
   private opening?: Promise<void>;
@@ -79,6 +81,7 @@ class Dictator {
   private fetch(): Promise<DictationFiles> {
     this.coming ??= modelFiles(async (share) => {
       this.state = share;
+      await this.scoring;
       // As long as nobody waits for it, everything else goes first.
       if (!this.pages.size) await pagesLoaded();
     }).finally(() => {

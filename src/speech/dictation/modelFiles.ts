@@ -28,8 +28,8 @@ export async function hasModel(): Promise<boolean> {
 }
 
 /**
- * `onProgress` gets the share that has come, from 0 to 1, and can hold up the rest; what is on the
- * device comes without it.
+ * `onProgress` gets the share that has come, from 0 to 1, and can hold up the rest, also all of it;
+ * what is on the device comes without it.
  */
 export async function modelFiles(
   onProgress: (share: number) => Promise<void>,
@@ -43,6 +43,7 @@ export async function modelFiles(
       received += file.length;
       return file;
     }
+    await onProgress(received / model.bytes);
     const reply = await download(address, (bytes) => {
       received += bytes;
       return onProgress(received / model.bytes);
