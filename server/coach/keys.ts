@@ -86,7 +86,7 @@ const replaced: [RegExp, string][] = [
   [/\b(it|that|what|who|where|he|she|there)'s\b/g, '$1 is'],
   [/'s?\b/g, ''],
   [/\bno one\b/g, 'nobody'],
-  [/\b(?:a|an|the|to|very|so|really|just|u+m+|u+h+|e+r+m?|h+m+)\b/g, ''],
+  [/\b(?:a|an|the|to|very|so|really|just|u+m+|u+h+|e+r+m?|e+m+|h+m+)\b/g, ''],
   // Who only laughs has said something.
   [/\bha(?:ha)+\b(?=\W*\w)|(?<=\w\W*)\bha(?:ha)+\b/g, ''],
 ];

@@ -161,11 +161,22 @@ it.each([
   ['anything', 1, 'We lost yesterday 5 to 0 hahaha', /^Oh, what a pity!/],
   ['anything', 1, 'My grandfather is eighty today.', /tell me more\.$/],
   ['anything', 1, 'What is the capital of France?', /I know words, but not the world/],
+  ['anything', 1, 'Today is my birthday!', /^Happy birthday!/],
+  ['pets-and-animals', 0, 'my neighbour has dog, it bite me once', /^I understand\. What/],
+  ['music', 2, 'I play the piano but I hate it', /^I understand\. Which/],
+  ['my-day', 4, 'i dont know', /Let me ask in another way/],
   ['worry', 0, 'No.', /12355/],
   ['worry', 0, "I'm fine.", /^Then I'm glad!/],
   ['games', 5, 'I forgot. They put my shoes in the toilet.', /^I'm (?:so )?(?:sorry|glad)/],
 ])('in %s, question %i, “%s” is answered as by a friend', (talk, step, text, answer) => {
   expect(reply({ talk, step, kept: {} }, text, round(9)).line[0]).toMatch(answer);
+});
+
+it('follows who tells something else in a free conversation, but not in a chosen one', () => {
+  const answer = (back?: Place) =>
+    reply({ talk: 'games', step: 1, kept: {}, back }, 'He put a bomb in our city!', round(9));
+  expect(answer().place.talk).toBe('games');
+  expect(answer({ talk: 'anything', step: 0, kept: {} }).place.talk).toBe('yours');
 });
 
 it('makes no jokes in the two turns after bad news', () => {

@@ -61,7 +61,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
 /** In a free conversation, all these tell what the student wants to talk about. */
 const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
-/** Who tells what happened wants to be heard, not to be asked about something like it. */
+/** Who tells a lot, or what happened, wants to be heard, not to be asked about something like it. */
 const story =
   /(?:\S+ ){6}|\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
 
@@ -151,8 +151,8 @@ function takeUp(turn: Turn, { say, found, isShort, plain, back }: Meaning): Said
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };
   // Who tells something else in a free conversation is followed there.
-  const isFree = place.back?.talk === 'anything' && isSubject(place.talk);
-  if (isFree && !say && !isShort) turn.turnTo('yours', place.back);
+  const mayFollow = place.back?.talk === 'anything' && isSubject(place.talk);
+  if (mayFollow && !say && !isShort) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
   return turn.goOn(own);
 }

@@ -48,7 +48,11 @@ export const news = ['danger', 'sorrow', 'worry', 'sad', 'trouble'];
 
 /** The worst kind of news that a text or a part of it resembles: "I like tea and my dad hits me." */
 export function resemble(text: string): string {
-  const parts = [text, ...text.split(/[.!?]/), ...text.split(/[.!?]|\b(?:and|but|so|then)\b/)];
+  const parts = [
+    text,
+    ...text.split(/[.!?]/),
+    ...text.split(/[.!?]|\b(?:and|but|so|then|because)\b/),
+  ];
   const found = parts.map(kindOf);
   return news.find((kind) => found.includes(kind)) ?? 'harmless';
 }
