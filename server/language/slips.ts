@@ -19,8 +19,8 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
       const [suggestion] = lint.suggestions();
       const [kind, why] = trusted[rule] ?? [];
       // "Tian Tian" is a name.
-      const isTwice = rule === 'RepeatedWords' && !/^[A-Z]\S* [A-Z]/.test(from);
-      if (kind && why && suggestion && (isTwice || rule !== 'RepeatedWords')) {
+      const isDoubleName = rule === 'RepeatedWords' && /^[A-Z]\S* [A-Z]/.test(from);
+      if (kind && why && suggestion && !isDoubleName) {
         const after = await linter.applySuggestion(sentence, lint, suggestion);
         const to = after.slice(start, after.length - (sentence.length - end));
         edits.push({ start, end, from, to, kind, why, margin: -4, place: `${start}` });

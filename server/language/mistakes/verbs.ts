@@ -36,7 +36,7 @@ const isNow = (found: string) =>
     .get(found.toLowerCase())
     ?.some(({ base, third }) => [base, third].includes(found.toLowerCase()));
 /** After "he" there is hardly a verb without -s. */
-const single3 = `(?<=\\b(?:[Hh]e|[Ss]he|[Ii]t|[Ee]very(?:one|body)|[Nn]obody|[Ss]omeone|[Ss]omebody) ${often})`;
+const heOrSomebody = `(?<=\\b(?:[Hh]e|[Ss]he|[Ii]t|[Ee]very(?:one|body)|[Nn]obody|[Ss]omeone|[Ss]omebody) ${often})`;
 const toThird = (found: string) =>
   (verbsOf.get(found) ?? []).flatMap(({ base, third, past }) =>
     found === base && found !== past ? third : [],
@@ -184,7 +184,7 @@ export const verbMistakes = [
   mistake('形容词', /\b(?:interest|bor|excit|surpris|tir|relax|amaz|disappoint|frighten|worr[iy]|mov|touch|satisf[iy]|pleas|scar|embarrass|confus)(?:ed|ing)\b/gi, to('past', 'ing'), (to) => (to.endsWith('ed') ? '说人的感受用 -ed 形式。' : '说事物给人的感觉用 -ing 形式。'), 3),
   mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
   mistake('there be', /(?<=(?:^|[.!?,] |\b(?:and|but|because|that|think|so|when) )there )(?:have|has|had)\b/gi, 'is|are|was|were', (to) => `表示“有什么”用 there ${to}，不用 have。`, 2.5),
-  mistake('主谓一致', new RegExp(`${single3}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
+  mistake('主谓一致', new RegExp(`${heOrSomebody}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.5),
   mistake('主谓一致', /(?<!\b(?:if|wish|though) (?:[a-z]+ ){1,2})\bwere(?=\b|n't)/gi, 'was', '这里的主语要用 was。', 4),
   mistake('主谓一致', new RegExp(`${notNoun}${word}`, 'gi'), toThird, agreement, 8),
