@@ -19,8 +19,11 @@ interface Options {
 }
 
 /** What speaks for a mistake before the sentence is read, in nats. */
-const suspicion = ({ sentences, mistakes }: { sentences: number; mistakes: number }) =>
-  Math.log((mistakes + usual) / (sentences + 1) / usual);
+function suspicion({ sentences, mistakes }: { sentences: number; mistakes: number }): number {
+  const nats = Math.log((mistakes + usual) / (sentences + 1) / usual);
+  // To spoil a right sentence is worse than to miss a mistake.
+  return nats < 0 ? 2 * nats : nats;
+}
 /** So many mistakes a sentence are expected of somebody unknown. */
 const usual = 0.3;
 
