@@ -16,10 +16,13 @@ it('knows which files never arrived, also after the app was closed', async () =>
 
   post.mockResolvedValueOnce({ status: 0, data: { msg: 'offline' } });
   await expect(sendUpload(permitFor('https://storage/2.wav'), file)).rejects.toThrow('offline');
+  post.mockResolvedValueOnce({ status: 200, data: '<!DOCTYPE html><html>欢迎使用校园网</html>' });
+  await expect(sendUpload(permitFor('https://storage/3.wav'), file)).rejects.toThrow('上传失败');
   vi.resetModules();
   const { openFiles } = await import('@/platform/files');
   await openFiles();
   const later = await import('./upload');
   expect(await later.hasArrived('https://storage/2.wav')).toBe(false);
+  expect(await later.hasArrived('https://storage/3.wav')).toBe(false);
   expect(await later.hasArrived('https://storage/1.wav')).toBe(true);
 });

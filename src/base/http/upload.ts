@@ -86,6 +86,8 @@ async function post(permit: UploadPermit, body: Blob, signal?: AbortSignal): Pro
   for (const [name, value] of permit.fields) form.append(name, value);
   form.append('file', body, permit.uploadUrl.slice(permit.uploadUrl.lastIndexOf('/') + 1));
   const reply = await http.outside.post(permit.uploadUrl, form, { signal });
+  // A page in place of an answer is the sign-in page of a public network.
+  if (/<html/i.test(String(reply.data))) throw new ResultException(reply.status, '上传失败');
   if (reply.status !== permit.expectedStatus) {
     throw new ResultException(reply.status, reply.statusText || reply.data?.msg);
   }
