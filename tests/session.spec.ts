@@ -95,6 +95,11 @@ test('a remembered password signs in again and stands nowhere in the clear', asy
   expect(stored).not.toContain('abc123');
   expect(stored).not.toContain('e99a18c428cb38d5f260853678922e03');
 
+  // Another student types their own number, and has a password of their own.
+  await page.getByPlaceholder('请输入手机号').fill('13800000005');
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('');
+  await page.reload();
+  await expect(page.getByPlaceholder('请输入密码')).toHaveValue('******');
   await page.getByRole('checkbox').check();
   await tapLogin(page);
   await expect(page.getByRole('navigation')).toBeVisible();

@@ -23,6 +23,11 @@ export class PasswordEntry {
     this.remembered = '';
   }
 
+  /** The student signs in with another account, which has a password of its own. */
+  forgetRemembered(): void {
+    if (this.remembered) this.clear();
+  }
+
   clear(): void {
     this.text = '';
     this.remembered = '';

@@ -18,9 +18,9 @@ export class FastLoginController {
     void this.restore();
   }
 
-  cleanAccount(): void {
-    this.account = '';
-    if (this.password.remembered) this.password.clear();
+  changeAccount(text: string): void {
+    this.account = text;
+    this.password.forgetRemembered();
   }
 
   async dealLogin(): Promise<void> {

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
-import { CleanWidget, FieldBox, LoginTextField } from '@/ui/fields';
 import { LoginPhoneTextField } from '../LoginPhoneTextField';
 import { SignInPage } from '../SignInPage';
+import { TextRow } from '../TextRow';
 import { FastLoginController } from './FastLoginController';
 
 export default observer(function FastLoginPage() {
   const form = useController(FastLoginController);
-  const AccountField = form.oldAccounts ? LoginTextField : LoginPhoneTextField;
   return (
     <SignInPage
       title="快速登录"
@@ -15,17 +14,13 @@ export default observer(function FastLoginPage() {
       form={form}
       onSubmit={() => void form.dealLogin()}
     >
-      <FieldBox>
-        <AccountField
-          placeholder={form.oldAccounts ? '请输入手机号或原Tarsi账号' : '请输入手机号'}
-          enterKeyHint="next"
-          value={form.account}
-          onChange={(text) => {
-            form.account = text;
-          }}
-        />
-        <CleanWidget visible={form.account !== ''} onTap={() => form.cleanAccount()} />
-      </FieldBox>
+      <TextRow
+        Field={form.oldAccounts ? undefined : LoginPhoneTextField}
+        placeholder={form.oldAccounts ? '请输入手机号或原Tarsi账号' : '请输入手机号'}
+        enterKeyHint="next"
+        value={form.account}
+        onChange={(text) => form.changeAccount(text)}
+      />
     </SignInPage>
   );
 });

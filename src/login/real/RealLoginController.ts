@@ -49,6 +49,11 @@ export class RealLoginController {
     await LoginRepo.saveSearchSchoolHistory(withNewest(history, school), this.isCollege);
   }
 
+  changeName(text: string): void {
+    this.name = text;
+    this.password.forgetRemembered();
+  }
+
   async login(): Promise<void> {
     const { school, isCollege } = this;
     const name = this.name.trim();

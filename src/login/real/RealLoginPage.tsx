@@ -33,9 +33,7 @@ export default observer(function RealLoginPage() {
         enterKeyHint="next"
         maxLength={10}
         value={form.name}
-        onChange={(text) => {
-          form.name = text;
-        }}
+        onChange={(text) => form.changeName(text)}
       />
     </SignInPage>
   );
