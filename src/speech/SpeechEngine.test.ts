@@ -127,7 +127,7 @@ it('waits for a score as long as the recording demands, and not for ever', async
   await vi.advanceTimersByTimeAsync(120_000);
   expect(end).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(end).toHaveBeenCalledWith(expect.objectContaining({ message: '评分超时' }));
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ code: '-1' }));
   expect(methods().at(-1)).toBe('cancelRecordAndEvaluate');
   vi.useRealTimers();
 });

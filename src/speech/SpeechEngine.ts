@@ -124,7 +124,7 @@ class SpeechEngine {
     setTimeout(
       () => {
         if (this.session !== session) return;
-        this.cancel(new SpeechError('-1', '评分超时', session.failing));
+        this.cancel(new SpeechError('-1', '网络较慢，评分超时，请稍后重试', session.failing));
       },
       patience + 2 * length,
     );
