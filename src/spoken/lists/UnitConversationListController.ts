@@ -37,7 +37,7 @@ export class UnitConversationListController {
       { signal: route.signal },
     );
     // A talk may have begun meanwhile.
-    route.onUncover(() => void this.list.refresh());
+    route.onUncover(() => void this.list.renew());
     void this.list.refresh();
   }
 
