@@ -153,6 +153,14 @@ test('signed in elsewhere gives exactly one dialog and ends the session', async 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('who is signed out by the server reads why on the sign-in page', async ({ page, fault }) => {
+  await signIn(page);
+  await fault({ path: '/stu/mentor/getmentorlist', reply: reply(2010202, '该账号已注销') });
+  await tab(page, '布置');
+  await expect(page.getByText('该账号已注销')).toHaveCount(1);
+  await expect(button(page, '登录')).toBeVisible();
+});
+
 test('a late reply brings nothing of the last student to the next one', async ({ page, fault }) => {
   await signIn(page);
   await fault({ path: '/stu/student/getuserinfo', times: 1, delay: 1500 });

@@ -83,7 +83,11 @@ export function watchSession(): void {
       const { signal } = loginDataManager;
       return new Promise<AxiosResponse>((resolve) => onAbort(signal, () => resolve(response)));
     }
-    if (signedOut.includes(code)) signOutHere();
+    if (signedOut.includes(code)) {
+      signOutHere();
+      // Whoever asked has closed, and can't say it.
+      toast(msg);
+    }
     return response;
   });
 }
