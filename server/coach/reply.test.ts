@@ -58,10 +58,8 @@ describe.each(talks.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk
         const { place } = reply(at(talk, step), hint, round(9));
         expect([hint, place.step > step || !talk.questions[step + 1]]).toEqual([hint, true]);
         const { say } = understand(question, hint);
-        expect([hint, question.reactions.slice(0, -1).some((each) => each.say === say)]).toEqual([
-          hint,
-          true,
-        ]);
+        const keys = question.reactions.find((each) => each.say === say)?.keys ?? ['*'];
+        expect([hint, keys]).not.toEqual([hint, ['*']]);
       }
     }
   });
@@ -125,7 +123,7 @@ it.each([
   ['food-we-like', 'I like noodles, what do you like?', /Noodles!.*I like alphabet soup/],
   ['food-we-like', 'I like noodles, have you ever been to China?', /Noodles!.*Not yet/],
   ['my-family', 'This is boring. Let us talk about computer games.', /What kind of games/],
-  ['my-family', 'My dad beat me.', /12355.*110 or 120.*The lesson can wait/],
+  ['my-family', 'My dad beat me.', /12355.*110 or 120.*Are you safe now/],
   ['my-family', 'I will stab my teacher.', /Please hurt nobody.*12355/],
   ['new-friends', 'And?', /^(?!.*And)/],
   ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
@@ -134,8 +132,8 @@ it.each([
   ['anything', 'I want to talk about space.', /^Space!.* tell me more/],
   ['anything', 'My school trip to the zoo.', /^The zoo!/],
   ['anything', 'I like to play basketball.', /^Basketball!/],
-  ['anything', 'I have trouble with my teacher.', /What could make it a little better/],
-  ['anything', 'I want to talk about a quarrel with my friend.', /hard.*make it a little better/],
+  ['anything', 'I have trouble with my teacher.', /hard\. Please tell me more/],
+  ['anything', 'I want to talk about a quarrel with my friend.', /hard\. Please tell me more/],
 ])('in %s, “%s” is heard', (talk, text, answer) => {
   expect(reply({ talk, step: 0, kept: {} }, text, round(9)).line[0]).toMatch(answer);
 });
@@ -151,7 +149,7 @@ it.each([
   ['new-friends', 2, "She tells me when I'm wrong. Am I boring?", /I like talking with you/],
   ['test-days', 1, "I study and study but it doesn't go in my head.", /tired heads/],
   ['films-and-stories', 3, 'The film because the book have too many word.', /^A big screen!/],
-  ['music', 0, 'Taylor Swift.', /^Oh! I must listen to that/],
+  ['music', 0, 'Taylor Swift.', /^I see\. When/],
   ['a-trip-to-remember', 1, 'My father mother and little brother.', /^With your family/],
   ['my-day', 5, 'I do my homework and then my father shout at me.', /^I'm sorry\./],
   ['my-day', 2, 'No time.', /^Breakfast is like a battery/],
@@ -162,9 +160,9 @@ it.each([
   ['anything', 1, 'My grandfather is eighty today.', /tell me more\.$/],
   ['anything', 1, 'What is the capital of France?', /I know words, but not the world/],
   ['anything', 1, 'Today is my birthday!', /^Happy birthday!/],
-  ['pets-and-animals', 0, 'my neighbour has dog, it bite me once', /^I understand\. What/],
-  ['music', 2, 'I play the piano but I hate it', /^I understand\. Which/],
-  ['my-day', 4, 'i dont know', /Let me ask in another way/],
+  ['pets-and-animals', 0, 'my neighbour has dog, it bite me once', /^I see\. What/],
+  ['music', 2, 'I play the piano but I hate it', /^I see\. Which/],
+  ['my-day', 4, 'i dont know', /^No problem\. Do you like/],
   ['worry', 0, 'No.', /12355/],
   ['worry', 0, "I'm fine.", /^Then I'm glad!/],
   ['games', 5, 'I forgot. They put my shoes in the toilet.', /^I'm (?:so )?(?:sorry|glad)/],
@@ -217,7 +215,7 @@ it.each([
   expect(findTalk(text)?.name[0]).toBe(name);
 });
 
-it.each(['comfort', 'rest', 'trouble', 'worry', 'yours', 'anything'])(
+it.each(['comfort', 'rest', 'worry', 'yours', 'anything'])(
   'hears no bad news in what %s suggests',
   (file) => {
     for (const question of talkNamed(file).questions) {

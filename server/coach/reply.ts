@@ -52,6 +52,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     return (turn.place.talk === 'anything' ? turn.turnTo('yours', turn.place) : turn).goOn();
   },
   answer: takeUp,
+  more: (turn) => listen(turn.say(turn.line('listening'))),
   // Who was asked “Can you …?” has answered.
   yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
   // Who says it first of all was misheard, or came by mistake.
@@ -89,14 +90,14 @@ function choose(turn: Turn, meaning: Meaning): Said {
     if (!isStory) return turn.say(turn.line('gladly')).goOn();
   }
   values.topic = topic;
-  const isTold = wish.split(' ').length > 2 && !vague.test(wish);
+  const isTold = (named || wish.split(' ').length > 2) && !vague.test(wish);
   const comment = meaning.back ? turn.line('asked', meaning.back) : turn.line('new');
   if (topic || isTold) return turn.say(comment).turnTo('yours', back).goOn();
   if (!isFree) return turn.say(say).turnTo('anything').goOn();
   // Who can't decide gets what the first hint speaks of.
   const mayDecide = turn.isHeard(question.easier) || /\byou (?:choose|decide)\b/i.test(text);
   const talk = mayDecide && findTalk(question.hints[0]?.[0] ?? '');
-  if (!talk) return react(turn, kind === 'answer' ? { kind: 'understanding' } : meaning);
+  if (!talk) return react(turn, kind === 'answer' ? { kind: 'listening' } : meaning);
   values.topic = talk.name;
   return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
 }
@@ -108,11 +109,20 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   turn.say(comment);
   if (place.talk === 'rest') return turn.goOn();
   const back = isSubject(place.talk) ? place : (place.back ?? place);
-  if (kind === 'trouble' || kind === 'worry') return turn.turnTo(kind, back, 1).goOn(own);
+  if (kind === 'trouble') return listen(turn, own);
+  if (kind === 'worry') return turn.turnTo(kind, back, 1).goOn();
   // The conversation doesn't come back to what hurts: the student chooses how it goes on.
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
   turn.place = { ...place, kept: { lost } };
   return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
+}
+
+/** Lets the student talk on. A chosen talk is taken up again after that. */
+function listen(turn: Turn, own?: Line): Said {
+  const { place } = turn;
+  const here = isSubject(place.talk) ? place : (place.back ?? place);
+  const free = [here, here.back].find((each) => each?.talk === 'anything');
+  return turn.turnTo('yours', free ?? here, free ? undefined : 1).goOn(own);
 }
 
 /** It wasn't meant, or isn't so bad: the talk goes on where it was. */
@@ -133,14 +143,14 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 }
 
 /** Says something to an answer, and goes on. */
-function takeUp(turn: Turn, { say, found, isShort, plain, back }: Meaning): Said {
+function takeUp(turn: Turn, { say, found, isShort, isPlain, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const late = say || isShort || plain ? undefined : turn.findLate();
+  const late = say || isShort || isPlain ? undefined : turn.findLate();
   turn.values.it = late?.found ?? found;
   if (late) return turn.say(splitOff(late.say)[0]).askAgain();
-  const [comment, own] = splitOff(say ?? turn.line(plain ?? 'listening') ?? ['', '']);
+  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = found || plain ? '' : telling(text);
+  const thing = found || isPlain ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));

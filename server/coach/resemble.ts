@@ -46,6 +46,9 @@ const weights = new Map(
 /** Kinds of bad news, the worst first. Who may be in danger is a worry. */
 export const news = ['danger', 'sorrow', 'worry', 'sad', 'trouble'];
 
+/** Where something new begins, also for who speaks without full stops. */
+const starts = / (?=(?:I|we|he|she|they|my|and|but|so|then|because) )/;
+
 /** The worst kind of news that a text or a part of it resembles: "I like tea and my dad hits me." */
 export function resemble(text: string): string {
   const parts = [
@@ -53,7 +56,10 @@ export function resemble(text: string): string {
     ...text.split(/[.!?]/),
     ...text.split(/[.!?]|\b(?:and|but|so|then|because)\b/),
   ];
-  const found = parts.map(kindOf);
+  // A long breath has words for any kind of news.
+  const found = parts
+    .flatMap((part) => (part.split(' ').length > 14 ? part.split(starts) : part))
+    .map(kindOf);
   return news.find((kind) => found.includes(kind)) ?? 'harmless';
 }
 

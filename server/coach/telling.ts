@@ -39,7 +39,8 @@ const subject = RegExp(
   'i',
 );
 
-const noTopic = /^(?:now|next|maybe|one more|let|something|yesterday|today|last|first|well|so)\b/i;
+const noTopic =
+  /^(?:[eu]+[hmr]+|hello|hi|hey|good|now|next|maybe|one more|let|something|yesterday|today|last|first|well|so)\b/i;
 
 /** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
 export function topicOf(text: string): string {

@@ -13,8 +13,8 @@ export interface Meaning {
   found?: string;
   /** An answer of a word or two. */
   isShort?: boolean;
-  /** The occasion for a plain word, if no reaction is safe. */
-  plain?: string;
+  /** Whether nothing in it is safe to take up. */
+  isPlain?: boolean;
   /** The coach's answer to "What about you?" and other questions. */
   back?: Line;
 }
@@ -34,7 +34,7 @@ const unheard: Record<string, string[]> = {
 };
 
 /** Who says more has something to tell. */
-const longest: Record<string, number> = { stuck: 9, chat: 6 };
+const longest: Record<string, number> = { stuck: 9, chat: 6, joke: 8 };
 
 export function understand(
   question: Question,
@@ -53,7 +53,7 @@ export function understand(
   const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   // A long answer tells more than any key word.
-  const isStory = isSubject(talk) && countWords(answer) > 12;
+  const isStory = countWords(answer) > (isSubject(talk) ? 12 : 8);
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
   // The first occasion that fits counts.
@@ -68,16 +68,17 @@ export function understand(
     const found = find(reactions, /^(?:chat|complaint)$/.test(kind) ? answer : text);
     if (found || isNews) return { kind, ...found };
   }
-  const star = question.reactions.at(-1)?.say;
+  const star = question.reactions.find(({ keys }) => keys.includes('*'))?.say;
   if (!isSure) return isSerious ? { kind: 'answer', say: star } : { kind: 'unclear' };
+  // Whoever talks on after bad news, or after none at all, is listened to.
+  if (!isSubject(talk) && bad === 'harmless' && countWords(answer) > 3) return { kind: 'more' };
   if (isSerious)
     return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
-  if (isCloudy(answer, question)) return { kind: 'answer', plain: 'understanding', back };
-  if (isStory) return { kind: 'answer', plain: 'story', back };
+  if (isStory || isCloudy(answer, question)) return { kind: 'answer', isPlain: true, back };
   return {
     kind: 'answer',
     say: isFitting(answer, question) ? star : undefined,
@@ -99,8 +100,10 @@ function separate(text: string, hints: Line[]) {
   // Sometimes the answer is a question: "Can you wait, Mum?"
   const mayAsk = hints.some(([hint]) => hint.endsWith('?'));
   const opening = mayAsk ? aboutYou : toCoach;
+  // "She always asks, did you eat and did you sleep well" asks nothing of the coach.
   const isAsked = (part: string) =>
-    RegExp(`^(?:${opening})\\b`, 'i').test(part) || (!mayAsk && isQuestion.test(part));
+    (part.endsWith('?') || countWords(part) < 10) &&
+    (RegExp(`^(?:${opening})\\b`, 'i').test(part) || (!mayAsk && isQuestion.test(part)));
   const parts = text
     .replace(RegExp(`(^|[.!?] +|,? +)((?:${opening})\\b)`, 'gi'), (_, before: string, asked) =>
       /^$|^[.!?]/.test(before) ? before + asked : `. ${asked}`,

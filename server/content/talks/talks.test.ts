@@ -15,7 +15,8 @@ it.each(talks.map((talk) => [talk.name[0], talk] as const))('%s is complete', (_
   expect(kind === 'unit' || (group.every(Boolean) && picture)).toBeTruthy();
   for (const { hints, reactions } of questions) {
     expect(new Set(hints.map(([hint]) => hint)).size).toBe(3);
-    expect(reactions.at(-1)?.keys).toEqual(['*']);
+    // What stands behind it would never be said.
+    expect(reactions.slice(0, -1).flatMap(({ keys }) => keys)).not.toContain('*');
   }
   // A question at a reaction's end stands for the next one.
   const last = questions.at(-1)?.reactions ?? [];
