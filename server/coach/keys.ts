@@ -39,7 +39,7 @@ export function findTalk(text: string, isExact = false): Talk | undefined {
 
 /** What follows a thing, but not the first half of one. */
 export const ends =
-  'in|on|at|of|for|under|behind|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|have|had|can|must|should|will|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
+  'in|on|at|of|for|under|behind|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|have|had|can|must|should|will|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|now|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
 const behindThings = RegExp(`^(?:\\.|(?:be|have|do|will|${ends})\\b)`);
 
 /** The words that mean something. */

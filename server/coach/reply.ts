@@ -47,10 +47,8 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   wish: choose,
   pass: moveOn,
   complaint: moveOn,
-  joy: (turn, { kind, say }) => {
-    turn.say(turn.line(kind, say));
-    return (turn.place.talk === 'anything' ? turn.turnTo('yours', turn.place) : turn).goOn();
-  },
+  joy: follow,
+  play: follow,
   answer: takeUp,
   more: (turn) => listen(turn.say(turn.line('listening'))),
   // Who was asked “Can you …?” has answered.
@@ -117,6 +115,12 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
 }
 
+/** In a free conversation, that is what it is about now. */
+function follow(turn: Turn, { kind, say }: Meaning): Said {
+  turn.say(turn.line(kind, say));
+  return (turn.place.talk === 'anything' ? turn.turnTo('yours', turn.place) : turn).goOn();
+}
+
 /** Lets the student talk on. A chosen talk is taken up again after that. */
 function listen(turn: Turn, own?: Line): Said {
   const { place } = turn;
@@ -143,12 +147,10 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 }
 
 /** Says something to an answer, and goes on. */
-function takeUp(turn: Turn, { say, found, isShort, isPlain, back }: Meaning): Said {
+function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meaning): Said {
   const { place, question, text } = turn;
-  const late = say || isShort || isPlain ? undefined : turn.findLate();
-  turn.values.it = late?.found ?? found;
-  if (late) return turn.say(splitOff(late.say)[0]).askAgain();
-  const [comment, own] = splitOff(say ?? turn.line('listening') ?? ['', '']);
+  turn.values.it = found;
+  const [comment, own] = splitOff(say ?? turn.line('listening', plain) ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
   const thing = found || isPlain ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);

@@ -72,7 +72,7 @@ function kindOf(text: string): string {
   // The weights are ten times the logarithm of how much likelier a kind is than "harmless".
   const odds = sums.reduce((sum, weight) => sum + Math.exp(weight / 10), 0);
   const most = Math.max(...sums);
-  const kind = odds < 1.7 ? 'harmless' : (kinds[sums.indexOf(most)] ?? '');
+  const kind = odds < 2 ? 'harmless' : (kinds[sums.indexOf(most)] ?? '');
   if (kind === 'harmless' || most > 12) return kind;
   if (kind !== 'danger') return 'trouble';
   return odds < 4 ? 'harmless' : 'worry';

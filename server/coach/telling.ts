@@ -11,7 +11,7 @@ const things = RegExp(
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|fact|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|few|hundred|thousand|million|minute|hour|day|week|month|year|time|mistake|secret|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|fact|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -20,16 +20,19 @@ const hasVerb = (words: string) =>
 
 /** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
 export function telling(text: string): string {
-  const found = [...text.matchAll(things)].flatMap(({ index, 1: article = '', 2: words = '' }) => {
-    // What comes late is seldom what the answer is about, and "a chips" is a mistake.
-    const isThing =
-      text.slice(0, index).split(' ').length < 5 &&
-      !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
-      !noThing.test(words) &&
-      !hasVerb(words);
-    const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
-    return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
-  });
+  const found = [...text.matchAll(things)].flatMap(
+    ({ index, 0: all, 1: article = '', 2: words = '' }) => {
+      // An answer is about what comes first, or very last; and "a chips" is a mistake.
+      const isLast = !!article && /^\W*$/.test(text.slice(index + all.length));
+      const isThing =
+        (isLast || text.slice(0, index).split(' ').length < 5) &&
+        !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
+        !noThing.test(words) &&
+        !hasVerb(words);
+      const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
+      return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
+    },
+  );
   return found[0] ?? '';
 }
 
@@ -52,7 +55,8 @@ export function topicOf(text: string): string {
   return isTopic ? topic.replace(/^(?:my|our)\b/i, 'your') : '';
 }
 
-/** Whether not everybody knows a word. */
-export const isRare = (words: string) => rankOf(headOf(words)) > 1500;
+/** Whether it is no everyday thing: a bee, or a green dog. */
+export const isRare = (words: string) =>
+  rankOf(headOf(words)) > 1500 || words.split(' ').length > 2;
 
 const headOf = (words: string) => words.split(' ').at(-1) ?? '';

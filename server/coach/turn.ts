@@ -124,13 +124,6 @@ export class Turn {
     return this;
   }
 
-  /** The reaction to what answers another question for the first time. */
-  findLate() {
-    const { talk, text, round } = this;
-    const isNew = (each: Question) => isToldIn(each)(text) && !round.told.some(isToldIn(each));
-    return find(talk.questions.find(isNew)?.reactions ?? [], text);
-  }
-
   sayGoodbye(): Said {
     const { talk, told } = this;
     const isQuiet = isCareful(this.place);

@@ -1,5 +1,12 @@
 /** What a student means: bad news is told by example, everything else by key words. */
-import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
+import {
+  anytime,
+  groups,
+  type Line,
+  occasions,
+  type Question,
+  type Reaction,
+} from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
 import { isSubject } from './turn.ts';
@@ -13,6 +20,8 @@ export interface Meaning {
   found?: string;
   /** An answer of a word or two. */
   isShort?: boolean;
+  /** What can be said to any such answer. */
+  plain?: Line;
   /** Whether nothing in it is safe to take up. */
   isPlain?: boolean;
   /** The coach's answer to "What about you?" and other questions. */
@@ -30,7 +39,7 @@ const quiet = ['advice', 'joke', 'fine'];
 const light = ['trouble', 'rude', 'misheard', 'stuck', 'chat', 'complaint'];
 const unheard: Record<string, string[]> = {
   comfort: light,
-  rest: [...light, 'worry', 'aside', 'fine', 'wish'],
+  rest: [...light, 'worry', 'aside', 'fine'],
 };
 
 /** Who says more has something to tell. */
@@ -47,13 +56,13 @@ export function understand(
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
-  const safe = question.reactions.filter(
-    ({ keys }) => !isSubject(talk) || keys.includes('NO') || !isCloudy(answer, question, keys),
-  );
+  const isSafe = ({ keys }: Reaction) =>
+    !isSubject(talk) || keys.includes('NO') || !isCloudy(answer, question, keys);
+  const safe = question.reactions.filter(isSafe);
   const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
   // A long answer tells more than any key word.
-  const isStory = countWords(answer) > (isSubject(talk) ? 12 : 8);
+  const isStory = countWords(main.replace(/^yes\b/i, '')) > 8;
   const bad = resemble(text);
   const isExpected = reaction && hasKey(expected[bad] ?? ['FEELING'], reaction.key);
   // The first occasion that fits counts.
@@ -78,11 +87,13 @@ export function understand(
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
-  if (isStory || isCloudy(answer, question)) return { kind: 'answer', isPlain: true, back };
+  const isPlain = isCloudy(answer, question);
   return {
     kind: 'answer',
-    say: isFitting(answer, question) ? star : undefined,
+    say: !isStory && !isPlain && isFitting(answer, question) ? star : undefined,
+    plain: find(anytime('listening').reactions.filter(isSafe), answer)?.say,
     isShort,
+    isPlain,
     back,
   };
 }
@@ -101,8 +112,8 @@ function separate(text: string, hints: Line[]) {
   const mayAsk = hints.some(([hint]) => hint.endsWith('?'));
   const opening = mayAsk ? aboutYou : toCoach;
   // "She always asks, did you eat and did you sleep well" asks nothing of the coach.
-  const isAsked = (part: string) =>
-    (part.endsWith('?') || countWords(part) < 10) &&
+  const isAsked = (part: string, at: number) =>
+    (!at || part.endsWith('?') || countWords(part) < 10) &&
     (RegExp(`^(?:${opening})\\b`, 'i').test(part) || (!mayAsk && isQuestion.test(part)));
   const parts = text
     .replace(RegExp(`(^|[.!?] +|,? +)((?:${opening})\\b)`, 'gi'), (_, before: string, asked) =>
@@ -110,7 +121,7 @@ function separate(text: string, hints: Line[]) {
     )
     .split(/(?<=[.!?]) +/);
   return {
-    answer: parts.filter((part) => !isAsked(part)).join(' '),
+    answer: parts.filter((part, at) => !isAsked(part, at)).join(' '),
     asked: parts.filter(isAsked).join(' '),
   };
 }
