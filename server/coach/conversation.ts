@@ -6,7 +6,7 @@ import { now } from '../replies.ts';
 import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
 import type { Student } from '../state/index.ts';
 import { open, reply } from './reply.ts';
-import { isSubject, type Round } from './turn.ts';
+import { isCareful, type Round } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
   talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
@@ -30,7 +30,7 @@ export const isOver = (chat: Chat): boolean =>
 function subjectAt(chat: Chat, at: number): Talk | undefined {
   const answers = [chat.opening, ...chat.turns.slice(0, at + 1).map(({ answer }) => answer)];
   const subjects = answers.flatMap((answer) => answer?.place.talk ?? []);
-  const subject = subjects.findLast(isSubject);
+  const subject = subjects.findLast((talk) => !isCareful({ talk }));
   return subject === undefined ? undefined : talkNamed(subject);
 }
 

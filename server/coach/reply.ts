@@ -5,7 +5,7 @@
 import type { Line, Talk } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
 import { isRare, telling, topicOf } from './telling.ts';
-import { isCareful, isSubject, type Place, type Round, type Said, Turn } from './turn.ts';
+import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -41,16 +41,16 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
   sorrow: comfort,
   sad: comfort,
   worry: comfort,
-  trouble: comfort,
+  trouble: listen,
   again: (turn, { say }) =>
     turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
   wish: choose,
   pass: moveOn,
   complaint: moveOn,
-  joy: follow,
-  play: follow,
+  joy: listen,
+  play: listen,
+  listening: listen,
   answer: takeUp,
-  more: (turn) => listen(turn.say(turn.line('listening'))),
   // Who was asked “Can you …?” has answered.
   yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
   // Who says it first of all was misheard, or came by mistake.
@@ -103,11 +103,9 @@ function choose(turn: Turn, meaning: Meaning): Said {
 /** Kind words and some quiet questions, before the talk goes on. */
 function comfort(turn: Turn, { kind, say }: Meaning): Said {
   const { place } = turn;
-  const [comment, own] = splitOff(turn.line(kind, say) ?? ['', '']);
-  turn.say(comment);
+  turn.say(turn.line(kind, say));
   if (place.talk === 'rest') return turn.goOn();
-  const back = isSubject(place.talk) ? place : (place.back ?? place);
-  if (kind === 'trouble') return listen(turn, own);
+  const back = isCareful(place) ? (place.back ?? place) : place;
   if (kind === 'worry') return turn.turnTo(kind, back, 1).goOn();
   // The conversation doesn't come back to what hurts: the student chooses how it goes on.
   const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
@@ -115,18 +113,13 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
 }
 
-/** In a free conversation, that is what it is about now. */
-function follow(turn: Turn, { kind, say }: Meaning): Said {
-  turn.say(turn.line(kind, say));
-  return (turn.place.talk === 'anything' ? turn.turnTo('yours', turn.place) : turn).goOn();
-}
-
 /** Lets the student talk on. A chosen talk is taken up again after that. */
-function listen(turn: Turn, own?: Line): Said {
+function listen(turn: Turn, { kind, say }: Meaning): Said {
   const { place } = turn;
-  const here = isSubject(place.talk) ? place : (place.back ?? place);
+  const here = isCareful(place) ? (place.back ?? place) : place;
   const free = [here, here.back].find((each) => each?.talk === 'anything');
-  return turn.turnTo('yours', free ?? here, free ? undefined : 1).goOn(own);
+  turn.say(turn.line(kind, say));
+  return turn.turnTo('yours', free ?? here, free ? undefined : 1).goOn();
 }
 
 /** It wasn't meant, or isn't so bad: the talk goes on where it was. */
@@ -157,14 +150,12 @@ function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meani
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
   // A word or two are an answer, but no practice. Nobody likes to hear that each time.
-  if (isShort && say && isSubject(place.talk) && place.step % 3 === 1)
-    turn.say(turn.line('longer'));
+  if (isShort && say && place.step % 3 === 1) turn.say(turn.line('longer'));
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };
   // Who tells something else in a free conversation is followed there.
-  const mayFollow = place.back?.talk === 'anything' && isSubject(place.talk);
-  if (mayFollow && !say && !isShort) turn.turnTo('yours', place.back);
+  if (place.back?.talk === 'anything' && !say && !isShort) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
   return turn.goOn(own);
 }

@@ -18,21 +18,20 @@ const noThing = RegExp(
 const hasVerb = (words: string) =>
   words.split(' ').some((word) => baseOf.has(word) && !word.endsWith('ing'));
 
+const isLast = (text: string, words: string) => text.replace(/\W+$/, '').endsWith(words);
+
 /** "My grandfather was a geography teacher." becomes "a geography teacher". Empty if nothing stands out. */
 export function telling(text: string): string {
-  const found = [...text.matchAll(things)].flatMap(
-    ({ index, 0: all, 1: article = '', 2: words = '' }) => {
-      // An answer is about what comes first, or very last; and "a chips" is a mistake.
-      const isLast = !!article && /^\W*$/.test(text.slice(index + all.length));
-      const isThing =
-        (isLast || text.slice(0, index).split(' ').length < 5) &&
-        !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
-        !noThing.test(words) &&
-        !hasVerb(words);
-      const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
-      return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
-    },
-  );
+  const found = [...text.matchAll(things)].flatMap(({ index, 1: article = '', 2: words = '' }) => {
+    // An answer is about what comes first, or very last; and "a chips" is a mistake.
+    const isThing =
+      (text.slice(0, index).split(' ').length < 5 || (article && isLast(text, words))) &&
+      !(/^an?$/i.test(article) && /[^s]s$/.test(words)) &&
+      !noThing.test(words) &&
+      !hasVerb(words);
+    const start = article.toLowerCase().replace(/^an?$/, /^[aeiou]/i.test(words) ? 'an' : 'a');
+    return isThing && isKnown(words) ? `${start} ${words}`.trim() : [];
+  });
   return found[0] ?? '';
 }
 

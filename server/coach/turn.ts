@@ -38,11 +38,9 @@ export interface Said {
   helpline?: string;
 }
 
-/** Whether two can talk about it: comfort is no subject. */
-export const isSubject = (talk: string) => !['comfort', 'rest', 'worry'].includes(talk);
-
 /** After bad news the coach makes no jokes, and its words come with their Chinese. */
-export const isCareful = ({ talk }: Pick<Place, 'talk'>) => !isSubject(talk);
+export const isCareful = ({ talk }: Pick<Place, 'talk'>) =>
+  ['comfort', 'rest', 'worry'].includes(talk);
 
 export class Turn {
   /** What stands in braces in the lines. */

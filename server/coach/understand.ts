@@ -1,15 +1,8 @@
 /** What a student means: bad news is told by example, everything else by key words. */
-import {
-  anytime,
-  groups,
-  type Line,
-  occasions,
-  type Question,
-  type Reaction,
-} from '../content/talks/index.ts';
+import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
-import { isSubject } from './turn.ts';
+import { isCareful } from './turn.ts';
 
 export interface Meaning {
   /** One of the occasions in `talks/anytime.txt`. The keys of an `answer` stand with the question. */
@@ -56,8 +49,8 @@ export function understand(
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
-  const isSafe = ({ keys }: Reaction) =>
-    !isSubject(talk) || keys.includes('NO') || !isCloudy(answer, question, keys);
+  const isSafe = ({ keys }: { keys: string[] }) =>
+    isCareful({ talk }) || keys.includes('NO') || !isCloudy(answer, question, keys);
   const safe = question.reactions.filter(isSafe);
   const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
@@ -80,7 +73,8 @@ export function understand(
   const star = question.reactions.find(({ keys }) => keys.includes('*'))?.say;
   if (!isSure) return isSerious ? { kind: 'answer', say: star } : { kind: 'unclear' };
   // Whoever talks on after bad news, or after none at all, is listened to.
-  if (!isSubject(talk) && bad === 'harmless' && countWords(answer) > 3) return { kind: 'more' };
+  if (isCareful({ talk }) && bad === 'harmless' && countWords(answer) > 3)
+    return { kind: 'listening' };
   if (isSerious)
     return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
   if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
