@@ -1,8 +1,9 @@
 import { computed, observable } from 'mobx';
-import { sleep } from '@/platform/abort';
+import { abortable, sleep } from '@/platform/abort';
 import { promptPlayer } from '@/platform/player';
 import { type EvaluateEntity, type EvaluateResult, speechEngine, type Take } from '@/speech';
 import { askPermission } from '@/ui/permissions';
+import { toast } from '@/ui/toast';
 
 /** The student doesn't let the app hear them. */
 export class MicrophoneRefused extends Error {}
@@ -97,6 +98,7 @@ export class Recording {
 
   private async takeAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
     await this.prepare(request, signal);
+    await untilReady(signal);
     if (request.startTone) {
       const tone = promptPlayer.play(request.startTone, { signal });
       await (request.toneTime ? sleep(request.toneTime, signal) : tone);
@@ -147,4 +149,10 @@ export class Recording {
     await take.recorded;
     this.isRecorded = true;
   }
+}
+
+/** On a new phone with a slow network, the first answer would wait for its score in vain. */
+async function untilReady(signal: AbortSignal): Promise<void> {
+  const notice = setTimeout(() => toast('正在准备评分，请稍等'), 1000);
+  await abortable(speechEngine.ready, signal).finally(() => clearTimeout(notice));
 }

@@ -1,6 +1,6 @@
 import { int, record, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { onAbort } from '@/platform/abort';
+import { onAbort, sleep } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from './EvaluateResult';
@@ -46,6 +46,8 @@ engine.provide(async (emit) => (await import('./engine')).speechEngineSide(emit)
  * confirmed that.
  */
 class SpeechEngine {
+  /** Ends once the engine can score, or has taken so long that the student should try without it. */
+  ready: Promise<unknown> = Promise.resolve();
   private session?: Session;
   private cancelled: Promise<unknown> = Promise.resolve();
 
@@ -55,7 +57,10 @@ class SpeechEngine {
 
   /** The settings name the native engines and carry their keys: they stay out of the log. */
   initNativeChannel(settings: Record<string, unknown>): void {
-    engine.invoke('initRecorder', settings).catch((error) => debugLog(error, 'error'));
+    const opened = engine.invoke('initRecorder', settings);
+    this.ready = Promise.race([opened, sleep(longOpening)]).catch((error) =>
+      debugLog(error, 'error'),
+    );
   }
 
   /** Records into a file without a score. The result is the file's path, as the engine names it. */
@@ -212,6 +217,7 @@ export const speechEngine = new SpeechEngine();
 /** In ms; what is scored from a file lasts a minute at most. */
 const patience = 35_000;
 const longFile = 60_000;
+const longOpening = 60_000;
 
 const stopMethods = {
   recordAudio: 'stopRecordAudio',

@@ -4,6 +4,7 @@ import { abortable, onAbort } from '@/platform/abort';
 import { channel } from '@/platform/channel';
 import { isFreeDownload } from '@/ui/mayDownload';
 import { pagesLoaded } from '../pagesLoaded';
+import { speechEngine } from '../SpeechEngine';
 import { WorkerLine } from '../WorkerLine';
 import type { Dictated, DictationFiles } from './Dictation';
 import { canKeepModel, hasModel, modelFiles } from './modelFiles';
@@ -20,8 +21,6 @@ class Dictator {
    * it doesn't fit into the device's memory.
    */
   @observable accessor state: 'ready' | number | 'metered' | 'failed' | 'tooLarge' = 'ready';
-  /** Without the model that scores, nothing is understood at all: it comes first. */
-  scoring: Promise<unknown> | undefined;
   private readonly pages = new Set<AbortSignal>();
   private coming?: Promise<DictationFiles>;
   private opening?: Promise<void>;
@@ -81,7 +80,8 @@ class Dictator {
   private fetch(): Promise<DictationFiles> {
     this.coming ??= modelFiles(async (share) => {
       this.state = share;
-      await this.scoring;
+      // Without the model that scores, nothing is understood at all.
+      await speechEngine.ready;
       // As long as nobody waits for it, everything else goes first.
       if (!this.pages.size) await pagesLoaded();
     }).finally(() => {

@@ -6,7 +6,6 @@ import { debugLog } from '@/base/debugLog';
 import type { ChannelSide } from '@/platform/channel';
 import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
-import { dictator } from '../dictation/Dictator';
 import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
 import { fetchModel } from './fetchModel';
@@ -61,7 +60,7 @@ export function speechEngineSide(
   return {
     initRecorder() {
       prepareRecorder().catch((error) => debugLog(error, 'error'));
-      dictator.scoring = fetchModel()
+      return fetchModel()
         .then(() => scorer.warmUp())
         .catch((error) => emit('initEngineError', String(error)));
     },
