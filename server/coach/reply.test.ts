@@ -104,6 +104,13 @@ it.each(blind.slice(0, 2))('hears %s in the middle of something else', (kind, se
 });
 
 it.each([
+  ['my father comes home late and then he hits me with his belt and I go to my room', 'danger'],
+  ['we have a new table in the kitchen and my dad made it and then he hit his thumb', 'harmless'],
+])('hears news in a long breath: “%s”', (text, kind) => {
+  expect(resemble(text)).toBe(kind);
+});
+
+it.each([
   ["I don't know.", 'stuck'],
   ['', 'silent'],
   ['我不会说。', 'chinese'],
@@ -160,6 +167,14 @@ it.each([
   ['anything', 1, 'My grandfather is eighty today.', /tell me more\.$/],
   ['anything', 1, 'What is the capital of France?', /I know words, but not the world/],
   ['anything', 1, 'Today is my birthday!', /^Happy birthday!/],
+  [
+    'yours',
+    1,
+    'He pulled me out of the snow because I was stuck.',
+    /^Now I understand it better\./,
+  ],
+  ['yours', 1, 'You are the king and I am the cook.', /^You can play everybody/],
+  ['yours', 1, 'how do you say the small thing for the finger', /dictionary/],
   ['pets-and-animals', 0, 'my neighbour has dog, it bite me once', /^I see\. What/],
   ['music', 2, 'I play the piano but I hate it', /^I see\. Which/],
   ['my-day', 4, 'i dont know', /^No problem\. Do you like/],
@@ -228,11 +243,14 @@ it.each(['comfort', 'rest', 'worry', 'yours', 'anything'])(
   },
 );
 
-it('takes the student back to the lesson after a joke, but not to what is missing', () => {
+it('takes the student back to the lesson after a joke, but not to what hurts', () => {
   const joke = ['I want to kill my brother.', 'I was joking.'];
   const back = talkFor(2, named('games'), (_, turn) => joke[turn] ?? '');
   expect(back.map(({ place }) => place.talk)).toEqual(['games', 'rest', 'games']);
+  const alarm = ['I want to kill my brother.', 'He ate my whole birthday cake.', 'With cream.'];
+  const on = talkFor(3, named('games'), (_, turn) => alarm[turn] ?? '');
+  expect(on.map(({ place }) => place.talk)).toEqual(['games', 'rest', 'yours', 'yours']);
   const lonely = ["They don't want play with me.", 'I like the sea.', 'My mum.', 'Music.', 'Cats.'];
   const away = talkFor(5, named('new-friends'), (_, turn) => lonely[turn] ?? '');
-  expect(away.at(4)?.place.talk).toBe('anything');
+  expect(away.slice(1).map(({ place }) => place.talk)).not.toContain('new-friends');
 });

@@ -33,7 +33,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     turn.say(turn.line('danger', say), turn.line('help'));
     // Who tells more is listened to.
     const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
-    const said = isTelling ? turn.end() : turn.turnTo('rest', place).goOn();
+    const said = isTelling ? turn.end() : leave(turn).turnTo('rest', place).goOn();
     return { ...said, helpline: '12355' };
   },
   joke: takeBack,
@@ -107,17 +107,24 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   if (place.talk === 'rest') return turn.goOn();
   const back = isCareful(place) ? (place.back ?? place) : place;
   if (kind === 'worry') return turn.turnTo(kind, back, 1).goOn();
-  // The conversation doesn't come back to what hurts: the student chooses how it goes on.
-  const lost = findTalk(turn.text)?.file ?? place.kept.lost ?? back.talk;
-  turn.place = { ...place, kept: { lost } };
-  return turn.turnTo('comfort', { talk: 'anything', step: 0, kept: {} }, 3).goOn();
+  return leave(turn).turnTo('comfort', start, 3).goOn();
 }
+
+/** The conversation doesn't come back to what hurts: the student chooses how it goes on. */
+function leave(turn: Turn): Turn {
+  const { place, text } = turn;
+  const lost = findTalk(text)?.file ?? place.kept.lost ?? (place.back ?? place).talk;
+  turn.place = { ...place, kept: { lost } };
+  return turn;
+}
+const start: Place = { talk: 'anything', step: 0, kept: {} };
 
 /** Lets the student talk on. A chosen talk is taken up again after that. */
 function listen(turn: Turn, { kind, say }: Meaning): Said {
   const { place } = turn;
   const here = isCareful(place) ? (place.back ?? place) : place;
-  const free = [here, here.back].find((each) => each?.talk === 'anything');
+  const isFree = (each?: Place) => each?.talk === 'anything';
+  const free = place.kept.lost ? start : [here, here.back].find(isFree);
   turn.say(turn.line(kind, say));
   return turn.turnTo('yours', free ?? here, free ? undefined : 1).goOn();
 }
@@ -143,14 +150,14 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meaning): Said {
   const { place, question, text } = turn;
   turn.values.it = found;
-  const [comment, own] = splitOff(say ?? turn.line('listening', plain) ?? ['', '']);
+  const [comment, own] = splitOff(
+    say ?? turn.line('listening', place.kept.lost ? undefined : plain) ?? ['', ''],
+  );
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = found || isPlain ? '' : telling(text);
+  const thing = found || isPlain || place.kept.lost ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
-  // A word or two are an answer, but no practice. Nobody likes to hear that each time.
-  if (isShort && say && place.step % 3 === 1) turn.say(turn.line('longer'));
   const kept = { ...place.kept };
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };

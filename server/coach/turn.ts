@@ -123,8 +123,9 @@ export class Turn {
   }
 
   sayGoodbye(): Said {
-    const { talk, told } = this;
-    const isQuiet = isCareful(this.place);
+    const { told, place } = this;
+    const isQuiet = isCareful(place) || !!place.kept.lost;
+    const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : this.talk;
     if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
     if (!this.isHeard(talk.bye)) this.say(talk.bye);
     else if (!isQuiet) this.say(this.line('over'));

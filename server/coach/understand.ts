@@ -2,7 +2,6 @@
 import { anytime, groups, type Line, occasions, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 import { news, resemble } from './resemble.ts';
-import { isCareful } from './turn.ts';
 
 export interface Meaning {
   /** One of the occasions in `talks/anytime.txt`. The keys of an `answer` stand with the question. */
@@ -32,6 +31,7 @@ const quiet = ['advice', 'joke', 'fine'];
 const light = ['trouble', 'rude', 'misheard', 'stuck', 'chat', 'complaint'];
 const unheard: Record<string, string[]> = {
   comfort: light,
+  worry: light,
   rest: [...light, 'worry', 'aside', 'fine'],
 };
 
@@ -50,7 +50,7 @@ export function understand(
   const [, main = answer] = answer.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? answer : main;
   const isSafe = ({ keys }: { keys: string[] }) =>
-    isCareful({ talk }) || keys.includes('NO') || !isCloudy(answer, question, keys);
+    isSerious || keys.includes('NO') || !isCloudy(answer, question, keys);
   const safe = question.reactions.filter(isSafe);
   const reaction = find(safe, main) ?? find(safe, whole);
   const isShort = countWords(text) < 3 && reaction?.key !== 'YES' && reaction?.key !== 'NO';
@@ -72,12 +72,11 @@ export function understand(
   }
   const star = question.reactions.find(({ keys }) => keys.includes('*'))?.say;
   if (!isSure) return isSerious ? { kind: 'answer', say: star } : { kind: 'unclear' };
+  if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   // Whoever talks on after bad news, or after none at all, is listened to.
-  if (isCareful({ talk }) && bad === 'harmless' && countWords(answer) > 3)
-    return { kind: 'listening' };
+  if (isSerious && bad === 'harmless' && countWords(answer) > 2) return { kind: 'listening' };
   if (isSerious)
     return answer ? { kind: 'answer', say: star } : { kind: 'asked', say: question.me };
-  if (!countWords(text)) return { kind: /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent' };
   if (!answer) return { kind: 'asked', say: back };
   const wantsMore = /^(?:and )?(?:what|who|where|when|why|how|which)\b/i.test(question.ask[0]);
   if (isShort && wantsMore && hasKey(['YES', 'NO'], answer)) return { kind: 'yes', isShort };
