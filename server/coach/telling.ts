@@ -11,7 +11,7 @@ const things = RegExp(
   'gi',
 );
 const noThing = RegExp(
-  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|few|hundred|thousand|million|minute|hour|day|week|month|year|time|mistake|secret|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|fact|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
+  `\\b(?:${ends}|[a-z]*(?:thing|ly|body)|few|hundred|thousand|million|minute|hour|day|week|month|year|time|mistake|secret|favourite|opinion|everyone|people|why|how|what|if|whether|ha(?:ha)+|whatever|yes|yeah|no|nope|ok|okay|sure|maybe|please|thanks|hello|idea|fact|name|talk|let|fine|good|bad|butt|bum|ass|up|else|lot|bit|little|kind|pair|one|much|my|our|the|a|an|some|your|his|her|not|${groups.FAMILY?.replaceAll('/', '|')})\\b`,
   'i',
 );
 
@@ -42,12 +42,12 @@ const subject = RegExp(
 );
 
 const noTopic =
-  /^(?:[eu]+[hmr]+|hello|hi|hey|good|now|next|maybe|one more|let|something|yesterday|today|last|first|well|so)\b/i;
+  /^(?:[eu]+[hmr]+|oh|ok|okay|hello|hi|hey|good|now|next|maybe|one more|let|something|yesterday|today|last|first|well|so)\b/i;
 
 /** What somebody wants to talk about: "Ice cream!", "about my sister's phone", "We went to the sea." */
 export function topicOf(text: string): string {
   const start =
-    /^.*?\babout |^(?:whether|if|how|why) |^(?:\w+ ){0,3}play(?:ing|ed)? |^(?:\w+ ){0,4}to (?=the )/i;
+    /^.*?\babout |^maybe |^(?:whether|if|how|why) |^(?:\w+ ){0,3}play(?:ing|ed)? |^(?:\w+ ){0,4}to (?=the )/i;
   const [topic = ''] = text.replace(start, '').match(subject) ?? [];
   const isTopic =
     !noTopic.test(topic) && !noThing.test(headOf(topic)) && !hasVerb(topic) && isKnown(topic);

@@ -97,7 +97,7 @@ const countWords = (text: string) => wordsOf(text).length;
 const aboutYou = '(?:and )?(?:what|how) about you|and you(?=[,.!?]|$)';
 const toCoach = `${aboutYou}|(?:(?:and|but|so) )?(?:(?:(?:what|who|where|when|why|how|which)(?: [a-z]+){0,2} )?(?:do|does|did|is|are|were|have|has|can|could|will|would) your?|(?:what|who|how)['’]s your)`;
 const isQuestion =
-  /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|am|is|are|do|does|did|can|could|will)\b.*\?$/i;
+  /\byou(?:r|rself)?\b.*\?$|^(?:(?:so|but|and) )?(?:what|who|where|when|why|how|which|am|is|are|do|does|did|can|could|will)\b.*\?$|^(?:(?:so|but|and) )?(?:why|how many|how much|what['’]s|what is|where is) \w+ \w/i;
 
 /** Parts the answer from what the student asks the coach: "I like tea, what do you like?" */
 function separate(text: string, hints: Line[]) {
@@ -109,8 +109,9 @@ function separate(text: string, hints: Line[]) {
     (!at || part.endsWith('?') || countWords(part) < 10) &&
     (RegExp(`^(?:${opening})\\b`, 'i').test(part) || (!mayAsk && isQuestion.test(part)));
   const parts = text
-    .replace(RegExp(`(^|[.!?] +|,? +)((?:${opening})\\b)`, 'gi'), (_, before: string, asked) =>
-      /^$|^[.!?]/.test(before) ? before + asked : `. ${asked}`,
+    .replace(
+      RegExp(`(^|[.!?] +|(?<!\\b(?:says?|said|asks?|asked)),? +)((?:${opening})\\b)`, 'gi'),
+      (_, before: string, asked) => (/^$|^[.!?]/.test(before) ? before + asked : `. ${asked}`),
     )
     .split(/(?<=[.!?]) +/);
   return {
@@ -137,7 +138,7 @@ function isCloudy(answer: string, { ask, easier }: Question, keys: string[] = []
 }
 
 /** Whether an answer names what was asked for, or has a word of the question or its hints. */
-function isFitting(answer: string, { ask, easier, hints, reactions }: Question) {
+function isFitting(answer: string, { ask, easier, hints }: Question) {
   if (hasKey(['NO'], answer)) return false;
   const isSentence = / (?:i|you|he|she|it|we|they|everybody|everyone|people|be) /.test(
     simplify(answer),
@@ -145,5 +146,5 @@ function isFitting(answer: string, { ask, easier, hints, reactions }: Question) 
   const wantsName = /\b(?:what|who|which)\b[^.!]*$/i.test(ask[0]);
   if (wantsName && !isSentence && !hasKey(['YES'], answer)) return true;
   const words = meaningful([ask, easier, ...hints].map(([english]) => english).join(' '));
-  return reactions.length === 1 || meaningful(answer).some((word) => words.includes(word));
+  return meaningful(answer).some((word) => words.includes(word));
 }
