@@ -19,6 +19,8 @@ interface Place {
 export class Draft {
   /** How naturally it reads. */
   ease = 0;
+  /** How much was missing at least for one more correction, in nats. */
+  lack = Infinity;
   /** What was mended, and where: there nobody has second thoughts. */
   private mended: (Place & { fault: Fault })[] = [];
   /** What was clearly no better; there is no need to weigh it again while the words around stay. */
@@ -40,6 +42,7 @@ export class Draft {
       (edit) =>
         !this.refused.has(this.around(edit)) && !this.mended.some((place) => touches(edit, place)),
     );
+    this.lack = Infinity;
     if (!open.length) return [];
     const reading = await Reading.of(this.text, this.before);
     this.ease = reading.ease;
@@ -49,6 +52,7 @@ export class Draft {
     const leads = open.map((edit, at) => ({ edit, lead: (gains[at] ?? 0) - edit.margin }));
     for (const { edit, lead } of leads)
       if (lead < -3 && lead > -Infinity) this.refused.add(this.around(edit));
+    this.lack = Math.min(...leads.map(({ lead }) => (lead > 0 ? Infinity : -lead)));
     const sure = leads.filter(({ lead }) => lead > 0).sort((one, other) => other.lead - one.lead);
     const chosen: Edit[] = [];
     for (const { edit } of sure) {

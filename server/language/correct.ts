@@ -7,20 +7,25 @@ import { editsOf } from './mistakes/index.ts';
 import { saysWhen } from './mistakes/tense.ts';
 import { slipsIn } from './slips.ts';
 
+/** In how many other sentences so many mistakes were found: who makes many will make more. */
+interface Found {
+  sentences: number;
+  mistakes: number;
+}
+
 interface Options {
   /** What was said before, a line for each paragraph: it tells whether this is a story about the past. */
   before?: string;
   /** What is said after, in the same paragraph. */
   after?: string;
-  /** In how many sentences so many mistakes were found so far: who makes many will make more. */
-  found?: { sentences: number; mistakes: number };
+  found?: Found;
   /** The sentence was spoken: it has no spelling, capitals or commas of its own. */
   spoken?: boolean;
 }
 
-/** What speaks for a mistake before the sentence is read, in nats. */
-function suspicion({ sentences, mistakes }: { sentences: number; mistakes: number }): number {
-  const nats = Math.log((mistakes + usual) / (sentences + 1) / usual);
+/** What speaks for another mistake in a sentence that has some of its own, in nats. */
+export function suspicion({ sentences, mistakes }: Found, own: number): number {
+  const nats = Math.log((mistakes + own / 2 + usual) / (sentences + 1) / usual);
   // To spoil a right sentence is worse than to miss a mistake.
   return nats < 0 ? 2 * nats : nats;
 }
@@ -29,7 +34,10 @@ const usual = 0.3;
 
 const writtenKinds = ['拼写', '大小写', '标点'];
 
-/** The corrected sentence, all that was wrong with it, and how naturally it reads. */
+/**
+ * The corrected sentence, all that was wrong with it, how naturally it reads, and from which suspicion on
+ * more would be corrected.
+ */
 export async function correct(
   sentence: string,
   { before = '', after = '', found = { sentences: 0, mistakes: 0 }, spoken }: Options = {},
@@ -48,15 +56,18 @@ export async function correct(
   const draft = new Draft(spelled.text, scene);
   // "Yours," and "Dear Tom," are no sentences.
   let from = sentence.split(' ').length > 2 ? 0 : Infinity;
+  let limit = Infinity;
   for (let round = 0; round < 4 && from < Infinity; round++) {
+    const doubt = suspicion(found, spelled.faults.length + draft.faults.length);
     const edits = editsOf(draft.text, context, after)
       .filter(({ end }) => end > from)
-      .map((edit) => ({ ...edit, margin: edit.margin - suspicion(found) }));
+      .map((edit) => ({ ...edit, margin: edit.margin - doubt }));
     const mended = await draft.mend(edits);
+    limit = Math.min(limit, doubt + draft.lack);
     // What follows a correction now reads otherwise, and so does what stands just before.
     from = Math.min(Infinity, ...mended.map(({ start }) => start - 20));
   }
   const left = doubts.filter((doubt) => draft.text.includes(doubt.from));
   const faults = [...spelled.faults, ...draft.faults, ...left];
-  return { text: draft.text, faults, ease: draft.ease };
+  return { text: draft.text, faults, ease: draft.ease, limit };
 }

@@ -1,5 +1,5 @@
 /** Reads an essay sentence by sentence: what is the student's own, and what is wrong with it. */
-import { correct } from '../language/correct.ts';
+import { correct, suspicion } from '../language/correct.ts';
 import type { Fault } from '../language/Draft.ts';
 import { tidyMarks } from '../language/tidy.ts';
 import { copiesIn, runsIn } from './copies.ts';
@@ -39,6 +39,7 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
   const knownRuns = runsIn(known);
   const said = new Set<string>();
   const told: string[] = [];
+  const looks: { around: { before: string; after: string }; limit: number }[] = [];
   for (const [paragraph, content] of paragraphs.entries()) {
     told.push('');
     const texts = content.split(sentenceEnd);
@@ -50,16 +51,26 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
       if (!key || said.has(key)) continue;
       said.add(key);
       const sentence = { text, words, paragraph, isCopied: copies.has(text) };
-      const { text: corrected, ...found } = sentence.isCopied
-        ? { text, faults: [], ease: 0 }
-        : await correct(text, {
-            before: told.join('\n'),
-            after: texts.slice(at + 1).join(' '),
-            found: mistakesIn(essay.sentences),
-          });
+      const around = { before: told.join('\n'), after: texts.slice(at + 1).join(' ') };
+      const {
+        text: corrected,
+        limit,
+        ...found
+      } = sentence.isCopied
+        ? { text, faults: [], ease: 0, limit: Infinity }
+        : await correct(text, { ...around, found: mistakesIn(essay.sentences) });
       essay.sentences.push({ ...sentence, ...found, corrected });
+      looks.push({ around, limit });
       told.push(`${told.pop()} ${corrected}`.trim());
     }
+  }
+  // Only now it is known how many mistakes the student makes.
+  for (const [at, { around, limit }] of looks.entries()) {
+    const sentence = essay.sentences[at] as Sentence;
+    const found = mistakesIn(essay.sentences.toSpliced(at, 1));
+    if (suspicion(found, sentence.faults.length) <= limit) continue;
+    const { text: corrected, faults, ease } = await correct(sentence.text, { ...around, found });
+    Object.assign(sentence, { corrected, faults, ease });
   }
   return essay;
 }
