@@ -162,9 +162,11 @@ function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meani
   if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
   turn.place = { ...place, kept };
   // Who tells something else in a free conversation is followed there.
-  if (place.back?.talk === 'anything' && !say && !isShort) turn.turnTo('yours', place.back);
+  const mayFollow = place.back?.talk === 'anything' && place.talk !== 'yours';
+  if (mayFollow && !say && !isShort) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
-  return turn.goOn(own);
+  // A chosen talk has questions of its own.
+  return turn.goOn(say || turn.place.talk === 'yours' ? own : undefined);
 }
 
 /** Parts a reaction from the question at its end. */
