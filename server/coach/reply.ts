@@ -33,7 +33,7 @@ const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
     turn.say(turn.line('danger', say), turn.line('help'));
     // Who tells more is listened to.
     const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
-    const said = isTelling ? turn.end() : leave(turn).turnTo('rest', place).goOn();
+    const said = isTelling ? turn.end() : closeSubject(turn).turnTo('rest', place).goOn();
     return { ...said, helpline: '12355' };
   },
   joke: takeBack,
@@ -107,11 +107,11 @@ function comfort(turn: Turn, { kind, say }: Meaning): Said {
   if (place.talk === 'rest') return turn.goOn();
   const back = isCareful(place) ? (place.back ?? place) : place;
   if (kind === 'worry') return turn.turnTo(kind, back, 1).goOn();
-  return leave(turn).turnTo('comfort', start, 3).goOn();
+  return closeSubject(turn).turnTo('comfort', start, 3).goOn();
 }
 
 /** The conversation doesn't come back to what hurts: the student chooses how it goes on. */
-function leave(turn: Turn): Turn {
+function closeSubject(turn: Turn): Turn {
   const { place, text } = turn;
   const lost = findTalk(text)?.file ?? place.kept.lost ?? (place.back ?? place).talk;
   turn.place = { ...place, kept: { lost } };
