@@ -44,6 +44,9 @@ const next =
 const bare =
   '(?<=\\b(?:in|to|at|from|after|before|of) )(?:hospital|school|bed|class|home|town|work|church|prison|university|college|sea)\\b';
 
+const relative =
+  'mother|father|brother|sister|uncle|aunt|cousin|grandmother|grandfather|grandma|grandpa|friend|teacher|deskmate';
+
 const adjective =
   '(?: (?:good|best|new|old|young|big|small|little|other|different|great|nice|long|short|[a-z]+(?:ful|ous|ive|ing|est|al|ic)))?';
 
@@ -56,15 +59,18 @@ export const nounMistakes = [
   mistake('冠词', /(?<=\b(?:is|are|was|were) )(?=(?:most [a-z]+|best|worst|[a-z]{3,}est) [a-z]+ (?:[a-z]+ )?(?:in|of)\b)/gi, 'the ', '最高级前面用 the。', -4),
   mistake('名词单复数', after('(?:them|us|they|these [a-z]+) as(?: (?:our|my|your|their))?(?: (?:good|best))?', telling), toPlural, '说的不止一个，用复数。', -0.5),
   mistake('冠词', new RegExp(`(?<=\\bsuch )${quality} (?:${thing})(?=[.,!?]| (?:that|in|as|for|to)\\b)`, 'gi'), (found) => [`${a(found)} ${found}`], 'such 后面的单数名词前面要有 a、an。', -3),
+  mistake('数量词', /(?<=\b(?:an?|one|two|three|four|five|six|seven|eight|nine|ten|several|\d+) )(?:hundred|thousand|million)s\b(?: of)?/gi, (found) => [found.replace(/s(?: of)?$/, '')], '前面有具体数字时，hundred、thousand 不加 s。', -4),
+  mistake('数量词', /(?<=\b(?:i|he|she|who) (?:am|is|was) (?:only )?(?:\d+|[a-z]+) )years?(?=[.,!?]| (?:and|but)\b)/gi, 'years old', '说年龄用 … years old。', -2),
+  mistake('名词所有格', new RegExp(`(?<=\\b(?:my|his|her|our|their|your) )(?:${relative}) [a-z]+\\b`, 'gi'), (found) => { const [who = '', what = ''] = found.split(' '); return (pluralOf.has(what) || singularOf.has(what)) && !/^(?:can|will|like|used|and|or|in)$/.test(what) ? [`${who}'s ${what}`] : []; }, '“某人的”要加 ’s。', 2),
   mistake('名词单复数', /\bpeoples\b/gi, 'people', 'people 已经是复数。', -4),
-  mistake('名词单复数', /(?<=\ball (?:of )?(?:the|my|our|his|her|their) )(?:student|teacher|friend|classmate|child|book|boy|girl|parent|kid|player|thing|dish|animal|subject|visitor|neighbour)\b/gi, toPlural, number, -4),
+  mistake('名词单复数', /(?<=\ball (?:of )?(?:the|my|our|his|her|their) )(?:student|teacher|friend|classmate|child|book|boy|girl|parent|kid|player|thing|dish|animal|subject|visitor|neighbour|cousin|relative)\b/gi, toPlural, number, -4),
   mistake('名词单复数', /(?<!\b(?:an?|one|the|each|every|this|that|my|his|her|your|[a-z]*(?:rice|beef|egg|tomato)) )\b(?:noodle|dumpling|vegetable|shoe|sock|chopstick|glove)(?=[.,!?]| (?:and|but|is|are|because|with|for|in)\b)/gi, toPlural, '这类东西一般用复数。', 0.5),
   mistake('名词单复数', after('a lot of|lots of|plenty of', telling), toPlural, number, 1.5),
   mistake('数量词', /\ban? (?:[a-z]+|\d+)[ -](?:year|month|week|day)s?[ -]old(?= [a-z]+)/gi, (found) => [found.replace(/(\S+)[ -]([a-z]+?)s?[ -]old/i, '$1-$2-old')], '作定语时写成 …-year-old，year 不加 s。', -9),
   mistake('冠词', /(?<=\b(?:am|is|are|was|were) )an? (?=(?:very|so|really) [a-z]+(?:[.,!?]| and (?:he|she|i|they|never|always|[a-z]+[.!?])))/gi, '', '后面没有名词，不用 a、an。', -2),
   mistake('名词单复数', /(?<=\b(?:two|three|four|five|six|seven|eight|nine|ten|many|several|\d+) )time(?=[.,!?]| (?:an?|and|in|every|last|before)\b)/gi, 'times', '说次数时 time 有复数。', -4),
   mistake('名词单复数', new RegExp(`(?<=(?<!\\b(?:an?|the|any|every|no|some) )\\bdifferent )${telling}`, 'gi'), toPlural, 'different 后面一般用复数名词。', 2.5),
-  mistake('名词单复数', /(?<=\b(?:plant|grow|pick|eat|like|love|buy|sell|raise|draw|read|collect)(?:s|ed|ing)? )(?:tomato|potato|apple|banana|orange|pear|flower|tree|vegetable|dog|cat|animal|book|egg|bird|stamp|noodle|dumpling|sweet|hamburger|sandwich|story|novel|picture)(?=[.,!?]| (?:and|but|because|in|on|at|very|every|with)\b)/gi, toPlural, '泛指一类事物用复数。', 2.5),
+  mistake('名词单复数', /(?<=\b(?:plant|grow|pick|eat|like|love|buy|sell|raise|draw|read|collect|play|sing|tell|told|watch|have|make|made)(?:s|es|ed|ing)?(?: (?:funny|interesting|good|new|beautiful))? )(?:game|song|lesson|film|joke|mistake|friend|tomato|potato|apple|banana|orange|pear|flower|tree|vegetable|dog|cat|animal|book|egg|bird|stamp|noodle|dumpling|sweet|hamburger|sandwich|story|novel|picture)(?=[.,!?]| (?:and|but|because|in|on|at|very|every|with)\b)/gi, toPlural, '泛指一类事物用复数。', 2.5),
   mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|are|was|be|become|became|buy|buys|bought|want|wants|need|needs|saw|make|makes|made|draw|drew|wrote|write|ride|rides|rode|like|as|got|keep|kept|find|found|with|without) (?:(?:very )?${quality} )?)(?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', 1.5),
   mistake('冠词', new RegExp(`(?<=\\b(?:have|has|had|am|is|was|be|become|became|buy|bought|want|need|saw|make|made|wrote|write|got|with) )(?:very )?${quality} (?:${thing})(?=[.,!?]| ${next})`, 'gi'), withArticle, '单数的可数名词前面要有 a、an 或 the。', -1),
   mistake('冠词', /(?<=(?:^|[,.] |\b(?:use|uses|used|using|on|surf|surfing|from|has|have|about|for|at) ))internet\b/gi, (found) => [`the ${found}`], '“互联网”前面要加 the。', -4),

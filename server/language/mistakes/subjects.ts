@@ -89,7 +89,7 @@ export const subjectMistakes = [
   mistake('主谓一致', new RegExp(`(?<=${mother})${verb}`, 'gi'), (found) => (isNoun(found) ? [] : toOne(found.toLowerCase()).flat()), one, -4),
   mistake('主谓一致', new RegExp(`(?<=${we})${verb}`, 'gi'), (found) => (/^(?:is|was)(?:n't)?$/i.test(found) ? [] : toMany(found.toLowerCase()).flat()), '主语不是第三人称单数，动词不加 -s。', -4),
   mistake('主谓一致', /(?<=(?:^|[.!?,] |\bthat )(?!(?:during|according|including|following|nothing|something|everything|anything|morning|evening|spring|king|being) )[a-z]+ing (?:(?!(?:and|who|that|which|what|i|you|we|they) )[a-z]+ ){1,4})(?:are|were|have|don't|aren't)\b/gi, (found) => toOne(found.toLowerCase()).flat(), '动词 -ing 短语作主语，动词用第三人称单数。', 0.5),
-  mistake('主谓一致', new RegExp(`${clause}(?:(?:${owner}|these|those|many|some|most|all|other|more and more|a lot of|lots of) )*${phrase}`, 'gi'), suited(isMany, toMany), many, -1),
+  mistake('主谓一致', new RegExp(`${clause}(?:(?:(?:some|many|most|all|both) of|${owner}|these|those|many|some|most|all|other|more and more|a lot of|lots of) )*${phrase}`, 'gi'), suited(isMany, toMany), many, -1),
   mistake('主谓一致', new RegExp(`${clause}(?:${owner}|this|that|every|each|another|an?) ${phrase}`, 'gi'), suited(isOne, toOne), one, 1),
   mistake('主谓一致', new RegExp(`\\b(?:people|children|students|friends|teachers|parents|boys|girls|things|those) (?:who|that|which) ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toMany), many, -0.5),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:${owner}|an?) (?:[a-z]+ )?)(?:teacher|friend|mother|father|brother|sister|uncle|aunt|cousin|boy|girl|man|woman|person|student|doctor|grandmother|grandfather|neighbour),? who ${often}(?:[a-z]+n't|[a-z]+)\\b(?!')`, 'gi'), suited(() => true, toOne), one, -0.5),

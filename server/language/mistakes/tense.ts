@@ -21,6 +21,12 @@ export function toPast(found: string): string[] {
   return helper ? [helper] : (forms?.flatMap(({ past }) => past) ?? []);
 }
 
+/** "Last week our class" leads to what happened then. */
+const opening = new RegExp(
+  `^(?:${time}),? (?:i|we|you|they|he|she|it|(?:my|our|the|his|her) (?:[a-z]+ )?[a-z]+)(?: and i)? $`,
+  'i',
+);
+
 /** Whether it speaks about now: "Now I still think …". */
 const saysNow =
   /\b(?:now|nowadays|these days|still|tomorrow|in the future|grow up|(?:i|we) (?:really )?(?:think|know|hope|believe|wish))\b/i;
@@ -44,6 +50,7 @@ function margin({ before, after, head, found, rest }: Place): number {
   return (
     3.4 -
     (saysPast ? 3.1 : 0) -
+    (opening.test(head) ? 2 : 0) -
     (isTold(earlier.at(-1) ?? '') ? 1.5 : 0) -
     0.8 * Math.log((toldBefore + toldAfter + 1) / (earlier.length - toldBefore + 1)) +
     // Who writes "he goes" rather means it than who writes "he go".
@@ -60,7 +67,11 @@ function margin({ before, after, head, found, rest }: Place): number {
 
 export const tenseMistake = mistake(
   '时态',
-  /(?<![\w'-])(?<!\b(?:an?|the|my|your|his|its|our|their|to|can|could|will|would|should|must|may|might|did|[a-z]+n't) )[a-z]+(?:n't)?(?![\w'-])/gi,
+  // "Roast" isn't told in "we ate roast duck".
+  new RegExp(
+    `(?<![\\w'-])(?<!\\b(?:an?|the|my|your|his|its|our|their|to|can|could|will|would|should|must|may|might|${onlyPasts.join('|')}|[a-z]+n't) )[a-z]+(?:n't)?(?![\\w'-])`,
+    'gi',
+  ),
   toPast,
   '说的是过去的事，动词用过去式。',
   margin,

@@ -1,5 +1,6 @@
 /** The form of a verb, and when it is needed at all. */
 import {
+  baseOf,
   degreesOf,
   onlyPasts,
   pasts,
@@ -22,7 +23,8 @@ const to =
   };
 
 const someone = '(?: i| you| he| she| it| we| they)?';
-const adverb = '(?: also| always| never| only| really| just| often| still| already| ever)?';
+const adverb =
+  '(?: also| always| never| only| really| just| often| still| already| ever| hardly| even)?';
 const modal = "(?:can|could|will|would|should|must|may|might)(?: not)?|[a-z]+n't|cannot";
 const wantsIng =
   "enjoy(?:s|ed)?|finish(?:es|ed)?|practi[sc]e[sd]?|keeps?|kept|minds?|avoid|consider|suggest(?:s|ed)?|imagine|busy|worth|give up|gave up|can't help|feel like|forward to|used to|addicted to|have fun|had fun|good time|trouble|difficulty|(?:hobby|hobbies|job) (?:is|are|was)|after|before|without|by|at|in|of|for|about|from|like|than|with";
@@ -59,7 +61,7 @@ const isPlain = (found: string) => {
 };
 /** "angry" and "helpful", of which nobody makes a verb. */
 const isState = (word: string) =>
-  /^(?:proud|afraid|glad|ill|able|excited|interested)$/.test(word) ||
+  /^(?:proud|afraid|glad|ill|able|excited|interested|tired)$/.test(word) ||
   (!verbsOf.has(word) &&
     !/^(?:well|be|kind)$/.test(word) &&
     Boolean(degreesOf(word).er || /(?:ful|ous)$/.test(word)));
@@ -98,9 +100,25 @@ const goneWrong = new Set(
 const subject =
   '(?<=(?:^|[.!?,] |\\b(?:and|but|so|because|that|when|if|think|know|now|then) )(?:i|he|she|we|they) )';
 
+const thing = '(?<=(?:^|[.!?,] |\\b(?:but|so|because|that) )(?:the|my|his|her|our|their) [a-z]+ )';
+
+/** What is always done to something: without an object "trees should plant" is wrong. */
+const doneTo =
+  'allow|ban|build|call|clean|cut|hold|invent|invite|keep|make|plant|print|produce|protect|publish|put|recycle|reuse|sell|solve|throw|translate|use|write';
+const doneToForms = doneTo
+  .split('|')
+  .flatMap((base) => to('third', 'past')(base))
+  .join('|');
+const objectless = '\\b(?=[.!?]| (?:in|at|by|into|to|on|from|every|all over|of)\\b)';
+const doer =
+  'i|you|we|they|he|she|who|people|everyone|everybody|someone|students|children|parents|teachers?|friends?|mother|father|government';
+const passive = '事物是“被……”，用 be 动词加过去分词。';
+
 // biome-ignore format: a row for each kind of mistake
 export const verbMistakes = [
-  mistake('被动语态', /(?<=\bwill )hold(?= (?:in|at|on)\b)/gi, 'be held', '活动是“被举行”，用 be held。', -2),
+  mistake('动词', /(?<=\b(?:to|can|will|should|could|must) (?!go\b|like\b|the\b|enjoy\b)[a-z]+\b(?: (?![a-z]+ing\b|go\b|like\b|and\b|of\b|for\b)[a-z]+)* and )[a-z]+ing\b/gi, (found) => (singularOf.has(found) ? [] : to('base')(found)), 'and 连接的两个动词用一样的形式。', 1.5),
+  mistake('被动语态', new RegExp(`(?<=(?<!\\b(?:${doer}) )\\b(?:can|could|will|would|should|must|may|might)(?: not| only)? )(?:${doneTo})${objectless}|(?<=\\b(?:can|should|must|will) (?:not |only )?)(?:allow(?= to\\b)|leave(?= at home\\b))`, 'gi'), (found) => to('done')(found).map((done) => `be ${done}`), passive, 0),
+  mistake('被动语态', new RegExp(`(?<=[a-z] )(?<!\\b(?:${doer}|to|and|or|not|be|can|could|will|would|should|must|may|might|[a-z]+n't) )(?:${doneToForms})${objectless}`, 'gi'), (found) => (verbsOf.get(found) ?? []).flatMap(({ past, done }) => (found === past ? ['was', 'were'] : ['is', 'are']).map((be) => `${be} ${done}`)), passive, 1),
   mistake('动名词', /(?<=\b(?:hobby|hobbies|favourite (?:sport|hobby)|job) (?:is|are|was) )(?:to )?[a-z]+\b/gi, (found) => (isBase(found) ? to('ing')(found) : []), '说爱好是“做什么”，动词用 -ing 形式。', 1),
   mistake('时态', /(?<=\bsince (?:i|he|she|we|they) )(?:am|is|are)\b(?! [a-z]+ing\b)/gi, toPast, 'since 后面说的是过去的时候，用过去式。', -4),
   mistake('动名词', /(?<=\b(?:of|about|without|by|like|enjoy) )be (?=(?:an?|the|late|alone|with|so|very|happy|[a-z]+ed)\b)/gi, 'being ', '介词后面的动词用 -ing 形式。', -5),
@@ -112,7 +130,7 @@ export const verbMistakes = [
   mistake('不定式', after('(?:dream|goal|plan|wish|aim) (?:is|was)', word), (found) => (isBase(found) ? [`to ${found}`] : []), '说梦想、计划是“要做什么”，动词前面加 to。', -5),
   mistake('时态', new RegExp(`(?<=\\b(?:yesterday|last (?:night|week|month|year|summer|winter|[a-z]+day)|ago)\\b,? (?:i|we|he|she|they) )(?:have|has) ${word}`, 'gi'), (found) => (verbsOf.get(lastWord(found)) ?? []).flatMap(({ done, past }) => (done === lastWord(found) ? past : [])), '说出了过去的时间，就用过去式，不用完成时。', -3),
   mistake('时态', /(?<=\b(?:said|told (?:me|us|him|her|them)|thought|knew) (?:that )?(?:i|he|she|we|they) )(?:will|can|won't|can't)\b/gi, toPast, past, 0.3),
-  mistake('动词', /\b(?:are|were) all (?=(?:like(?! (?:a|an|each|one)\b)|love|want|enjoy|hope|think|know) )/gi, 'all ', '这里已经有动词，不再加 be 动词。', -1),
+  mistake('动词', /\b(?:are|were) (?=(?:all|both) (?:like(?! (?:a|an|each|one)\b)|love|want|enjoy|hope|think|know) )/gi, '', '这里已经有动词，不再加 be 动词。', -1),
   mistake('动词', /(?<=\b(?:am|is|are|was|were) )(?:watched|played|cooked|cleaned|washed|visited|read|studied|talked|walked|slept)(?= (?:tv|the|an?|my|his|her|football|basketball|homework|dinner|english|games|to|with)\b)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 0),
   mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:the|my|our|your|his|her|their) [a-z]+', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -0.5),
   mistake('不定式', after('(?:asks?|asked|wants?|wanted|invite[sd]?|tells?|told|choose|chose) (?:[a-z]+ )?(?!to )[a-z]+', 'be\\b'), 'to be', '“让某人做”这里要用 to do。', -2),
@@ -120,7 +138,7 @@ export const verbMistakes = [
   mistake('情态动词', after('can|could|will|would|should|must|may|might', 'to be\\b'), 'be', '情态动词后面直接用动词原形，不加 to。', -6),
   mistake('动名词', after("enjoy(?:s|ed)?|finish(?:es|ed)?|imagine|avoid|(?<!my |your |his |her )mind|feel like|give up|gave up|keeps?|kept|miss(?:es|ed)?", word), (found) => (isDeed(found) ? to('ing')(found) : []), '这里的动词用 -ing 形式。', -1),
   mistake('不定式', /\bfor [a-z]+(?= (?:the|an?|my|your|his|her|our|their|some|more|me|us|them|it|[a-z]+s)\b)/gi, (found) => (isDeed(lastWord(found)) ? [...to('base')(found).map((base) => `to ${base}`), ...to('ing')(found).map((ing) => `for ${ing}`)] : []), '说目的用 to do。', -1),
-  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
+  mistake('不定式', after('(?:makes?|made|lets?|helps?|helped) (?:me|us|him|her|them|people|children|students|everyone)', word), (found) => (goneWrong.has(found) || (baseOf.get(found)?.ing === found && !pluralOf.has(found)) || (isNow(found) && !isBase(found)) ? to('base')(found) : []), 'make、let、help 某人做，用动词原形。', -1),
   mistake('主谓一致', new RegExp(`(?<=(?:^|[.!?,] )(?:i|we|you|they) ${often}[a-z]+(?<!s)\\b(?:(?! (?:he|she|it|who|which|that|my|his|her)\\b)[^.!?])* and )${word}`, 'gi'), fromThird, 'and 连接的两个动词是同一个主语，后一个也不加 -s。', 3),
   mistake('主谓一致', new RegExp(`(?<=\\b(?:Mr|Mrs|Ms|Miss) [A-Z][a-z]+,? ${often})${word}`, 'g'), toThird, '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('动名词', new RegExp(`(?<=(?:^|[.!?,] |\\b(?:think|that|because|but|and) )(?:to )?)(?!(?:make|remember|think|let|please|look(?! at))\\b)${word}(?= (?:(?!(?:i|you|he|she|it|we|they|who|which|that|what|how|where|when|if|and|sure|is|are|can|will|does|do|makes?|helps?|to(?! (?:school|the|our|my|your|other)))\\b)[a-z]+ ){0,9}(?:is|are|can|makes?|helps?|does|do (?:harm|good)|will|brings?)\\b)`, 'gi'), (found) => (isBase(found) ? to('ing')(found) : []), '动词作主语用 -ing 形式。', -0.5),
@@ -130,9 +148,9 @@ export const verbMistakes = [
   mistake('不定式', after("(?:ask|asks|asked|tell|tells|told|want|wants|wanted|encourage[sd]?|allow(?:s|ed)?|advise[sd]?|invite[sd]?|teach(?:es)?|taught|order(?:s|ed)?|expect(?:s|ed)?|would like) (?:me|you|him|her|us|them|people|students|everyone)", word), (found) => (singularOf.has(found) ? [] : to('base')(found).map((base) => `to ${base}`)), '“让某人做”这里要用 to do。', -1),
   mistake('情态动词', after(`(?:can|could|will|would|should|must|may|might|(?:ca|wo|do|does|did|could|would|should)n't|cannot)(?: not)?${adverb}`, word), (found) => (singularOf.has(found) || isBase(found) ? [] : to('base')(found)), '情态动词和 do、does、did 后面用动词原形。', -3),
   mistake('完成时', new RegExp(`(?<=\\b(?:i|we|they) )${word}(?=[^.!?,]*\\bfor (?:[a-z]+|\\d+) years\\b(?! ago))`, 'gi'), (found) => (isBase(found) && /^(?:know|live|learn|study|play|work|be|have|teach)$/.test(found) ? to('done')(found).map((done) => `have ${done}`) : []), '从过去一直到现在，用 have done。', 0),
-  mistake('完成时', /(?<=\bsince then, (?:i|we|he|she|they) )(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
+  mistake('完成时', /(?<=\bsince (?:then|that day|that time),? (?:i|we|he|she|they) )(?!ha[vsd])(?:never )?[a-z]+\b/gi, (found) => to('done')(found).flatMap((done) => ['have', 'has'].map((have) => `${have} ${found.replace(/[a-z]+$/, done)}`)), 'since then 说的是从那时到现在，用 have done。', 0),
   mistake('动词', /(?<=(?<!\b(?:dream|goal|plan|wish|aim) )\b(?:am|is|are|was|were) )(?:become|come|run)\b(?! by)/gi, to('ing'), 'be 动词后面的动词用 -ing 形式，表示正在做。', 1),
-  mistake('缺少动词', new RegExp(`${subject}(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 2),
+  mistake('缺少动词', new RegExp(`(?:${subject}|${thing})(?:(?:very|so|too|really|also|not|always) )?[a-z]+(?=[.,!?]| (?:of|at|in|with|about|for|again|and|but|because|when|that)\\b)`, 'gi'), (found) => (isState(lastWord(found)) ? ['is', 'am', 'are', 'was', 'were'].map((be) => `${be} ${found}`) : []), '形容词前面要有 be 动词。', 2),
   mistake('缺少动词', after('can|could|will|would|should|must|may|might', `${word}(?=[.,!?]| (?:of|at|in|with|about|for|and|if|because|when|that)\\b)`), (found) => (isState(found) ? [`be ${found}`] : []), '情态动词后面的形容词前要有 be。', 1),
   mistake('不定式', after('(?:have|has|had|need|needs|needed|want|wants|wanted|decide|decided|able|try|tried|how|easy|hard) to', word), (found) => (isBase(found) || singularOf.has(found) ? [] : to('base')(found)), 'to 后面用动词原形。', -1),
   mistake('助动词', /(?<=(?:^|[.!?] )(?:Why|When|Where) )(?:(?:many|some|most|the|our|my|your|these) )?(?:you|we|they|people|children|[a-z]+s) [a-z]+\b(?=[^,]*\?)/g, (found) => (isBase(found) ? [`do ${found}`] : []), '问句里要有助动词 do。', 0),
@@ -167,7 +185,7 @@ export const verbMistakes = [
   mistake('助动词', /(?<=^|[.!?] )do (?=(?:you|we|they) an? )/gi, 'are ', '后面没有动词，问句用 be 动词开头。', -3),
   mistake('情态动词', after(`(?:${modal})`, `be ${word}`), (found) => (isPlain(found) ? to('base')(found) : []), '情态动词后面已经有动词，不再加 be。', 5),
   mistake('混淆的词', /\b(?:said|say|says)(?= (?:me|us|him|her|them)\b)/gi, (found) => [{ said: 'told', say: 'tell' }[found.toLowerCase()] ?? 'tells'], '“告诉某人”用 tell，say 后面接说的话。', -0.5),
-  mistake('动词', /\b(?:am|is|are|was|were) (?:agree|belong|want|think|hope|know|believe|need|enjoy|depend|happen|like(?= to |[a-z ]+ing\b))s?\b(?! to be)/gi, to('base', 'third', 'past'), '这里已经有动词，不再加 be 动词。', -1.5),
+  mistake('动词', /\b(?:am|is|are|was|were) (?:(?:agree|belong|want|think|hope|know|believe|need|enjoy|depend|happen|like(?= to |[a-z ]+ing\b))s?|happened|appeared|died|come(?= from\b))\b(?! to be)/gi, (found) => (/ed$/.test(found) ? [lastWord(found)] : to('base', 'third', 'past')(found)), '这里已经有动词，不再加 be 动词。', -1.5),
   mistake('不定式', after('wants?|wanted|hopes?|hoped|decided', 'be\\b'), 'to be', 'want、hope、decide 后面的动词前面要加 to。', -3),
   mistake('不定式', after('(?:told|tells?|asked|asks?) (?:me|us|him|her|them)', "don't"), 'not to', '“叫某人不要做”用 tell sb. not to do。', -9),
   mistake('动名词', after('go|goes|went|going', 'to (?=(?:shopping|swimming|climbing|fishing|skating|skiing|hiking|camping|running|boating|cycling|sightseeing)\\b)'), '', '“去做某项活动”用 go doing，不加 to。', -4),
@@ -182,7 +200,7 @@ export const verbMistakes = [
   mistake('完成时', after(`(?:have|has|had|[a-z]+'ve)(?: not)?${someone}${adverb}`), to('done'), 'have、has、had 后面用过去分词。', 1.7),
   mistake('形容词', after("(?:i|we) (?:am|was|were|are|feel|felt|got|get)(?: very| so| really| not| too)?|i'm(?: very| so)?", '(?:interest|bor|excit|surpris|tir|relax|frighten|mov|disappoint)ing\\b'), to('past'), '说人的感受用 -ed 形式，-ing 说的是事物。', -1),
   mistake('形容词', /\b(?:interest|bor|excit|surpris|tir|relax|amaz|disappoint|frighten|worr[iy]|mov|touch|satisf[iy]|pleas|scar|embarrass|confus)(?:ed|ing)\b/gi, to('past', 'ing'), (to) => (to.endsWith('ed') ? '说人的感受用 -ed 形式。' : '说事物给人的感觉用 -ing 形式。'), 3),
-  mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
+  mistake('there be', /(?<=\bthere )(?:is|was|has|had)(?= (?:also |still |about |over |more than )?(?:(?:many|several|two|three|four|five|ten)\b|(?:some|a lot of|lots of) (?:[a-z]+ )?(?:people|children|[a-z]+s)\b))/gi, (found) => [/^(?:is|has)$/i.test(found) ? 'are' : 'were'], (to) => `后面的名词是复数，用 there ${to}。`, -4),
   mistake('there be', /(?<=(?:^|[.!?,] |\b(?:and|but|because|that|think|so|when) )there )(?:have|has|had)\b/gi, 'is|are|was|were', (to) => `表示“有什么”用 there ${to}，不用 have。`, 2.5),
   mistake('主谓一致', new RegExp(`${heOrSomebody}(?:don't|${word})`, 'g'), (found) => (found === "don't" ? ["doesn't"] : toThird(found)), '主语是第三人称单数，动词要加 -s。', -0.5),
   mistake('主谓一致', ...confused("am is are,is are am,are is am,was were,has have,have has,does do,do does,don't doesn't,doesn't don't,isn't aren't,aren't isn't,wasn't weren't,hasn't haven't,haven't hasn't"), (to) => `这里的主语要用 ${to}。`, 2.5),
