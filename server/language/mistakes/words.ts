@@ -49,7 +49,7 @@ export const wordMistakes = [
   mistake('代词', /\b(?:my|your|him|her|it|our|them) (?:self|selves)\b(?!-)/gi, (found) => [found.replace(' ', '')], (to) => `${to} 是一个词。`, -6),
   mistake('混淆的词', /\bborrow(?:s|ed|ing)?(?= (?:me|us|him|her|them|you)\b)/gi, (found) => [{ borrow: 'lend', borrows: 'lends', borrowed: 'lent' }[found.toLowerCase()] ?? 'lending'], '“借给某人”用 lend，borrow 是“借来”。', -4),
   mistake('混淆的词', /\bspent(?= (?:me|us|him|her) )/gi, 'took|cost', '物作主语时，花时间用 take，花钱用 cost。', -3),
-  mistake('混淆的词', /\b(?:do|does|did|doing|done)(?= (?:an? |some |any |many |more |new |good |great )*(?:mistakes?|friends|progress|decisions?)\b)/gi, (found) => [{ do: 'make', does: 'makes', doing: 'making' }[found.toLowerCase()] ?? 'made'], '“犯错、交朋友、取得进步”用 make。', -3),
+  mistake('混淆的词', /(?<=\b(?:i|you|we|they|he|she|to|not|[a-z]+n't|can|will|often|always|sometimes|never) )(?:do|does|did)(?= (?:an? |some |any |many |more |great )*(?:mistakes?|progress|decisions?)\b)/gi, (found) => [{ do: 'make', does: 'makes' }[found] ?? 'made'], '“犯错、取得进步、做决定”用 make。', -3),
   mistake('混淆的词', /(?<=^|[.!?] )Other(?= [a-z]+ (?:is|was|has)\b)/g, 'Another', '“另一个”用 another。', -2),
   mistake('介词', /(?<=\blook(?:s|ed|ing)? )(?=(?:the (?!same|other|part)|my |his |our |their |me |him |them |us |it )(?!best|age))/gi, 'at ', '“看着”是 look at。', 0),
   mistake('介词', /(?<=\blook(?:s|ed|ing)? forward )(?=(?!to\b)[a-z]+)/gi, 'to ', '“盼望”是 look forward to。', -6),
