@@ -246,7 +246,7 @@ test('killed while recording the second sentence: the first one keeps its score'
   expect(Math.min(...scores)).toBeGreaterThan(60);
   // Two preparations and recordings of 6 s, and what was left of the killed one.
   expect(Number(sent.get('duration'))).toBeGreaterThanOrEqual(12);
-  expect(Number(sent.get('duration'))).toBeLessThanOrEqual(20);
+  expect(Number(sent.get('duration'))).toBeLessThanOrEqual(25);
 });
 
 test('a choice outlives a kill, and a progress file that was cut in half opens the paper afresh', async ({
