@@ -27,6 +27,8 @@ export const sounding = (page: Page) =>
       .map(({ currentTime, playbackRate, loop }) => ({ currentTime, playbackRate, loop })),
   );
 
-/** Waits until a recording has come as far as this second. */
+/** Waits until a recording has come as far as this second; a tone is over soon. */
 export const hear = (page: Page, from: number) =>
-  expect.poll(async () => (await sounding(page))[0]?.currentTime).toBeGreaterThan(from);
+  expect
+    .poll(async () => (await sounding(page))[0]?.currentTime, { intervals: [50] })
+    .toBeGreaterThan(from);
