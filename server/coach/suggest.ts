@@ -1,6 +1,5 @@
 /** What a student could have said better. */
 import type { Line } from '../content/talks/index.ts';
-import type { Fault } from '../language/Draft.ts';
 import { correct } from '../teacher/index.ts';
 
 export interface Suggestion {
@@ -12,14 +11,10 @@ export interface Suggestion {
 
 /** `hints` are those that the student had for this answer; `asked` is what the coach had said. */
 export async function suggest(text: string, hints: Line[], asked: string): Promise<Suggestion> {
-  const corrected: string[] = [];
-  const faults: Fault[] = [];
-  for (const sentence of text.split(/(?<=[.!?]) +/)) {
-    const found = await correct(sentence, { spoken: true, before: corrected.at(-1) ?? asked });
-    corrected.push(found.text);
-    faults.push(...found.faults);
-  }
-  const better = corrected.join(' ');
+  const sentences = text.split(/(?<=[.!?]) +/);
+  const [, ...corrected] = await correct([asked, ...sentences], { known: [asked], spoken: true });
+  const faults = corrected.flatMap((sentence) => sentence.faults);
+  const better = corrected.map((sentence) => sentence.text).join(' ');
   const reasons = faults.flatMap(({ to, why }) => (to === null ? [] : why));
   // A word or two are right, but there is more to say.
   const example = text.split(' ').length < 4 ? nearest(hints, text) : undefined;

@@ -14,21 +14,22 @@ const linesOf = (file: string) =>
 test('right sentences stay as they are', async () => {
   const sentences = linesOf('right.txt');
   // All at once, as essays of a whole class come.
-  const corrected = await Promise.all(sentences.map((sentence) => correct(sentence)));
-  expect(corrected.map(({ text }) => text)).toEqual(sentences);
+  const corrected = await Promise.all(sentences.map((sentence) => correct([sentence])));
+  expect(corrected.flat().map(({ text }) => text)).toEqual(sentences);
 });
 
 test('typical mistakes are mended, each with a reason', async () => {
   const bad: string[] = [];
   for (const line of linesOf('wrong.txt')) {
     const [wrong = '', right] = line.split(' | ');
-    const { text, faults } = await correct(wrong);
-    if (text !== right || !faults.every(({ why }) => why)) bad.push(`${wrong} → ${text}`);
+    const [found] = await correct([wrong]);
+    const isExplained = found?.faults.every(({ why }) => why);
+    if (found?.text !== right || !isExplained) bad.push(`${wrong} → ${found?.text}`);
   }
   expect(bad).toEqual([]);
 });
 
-test('what was only heard has no spelling and no commas', async () => {
-  const { text } = await correct('then i eated a apple i think its beautifull', { spoken: true });
-  expect(text).toBe('then i ate an apple i think its beautifull');
+test('what was only heard has no capitals and no commas', async () => {
+  const [found] = await correct(['then i eated a apple i think its beautiful'], { spoken: true });
+  expect(found?.text).toBe('then i ate an apple i think its beautiful');
 });

@@ -1,73 +1,79 @@
 /**
- * Corrects English sentences: tables propose what may be meant, and a language model decides. Loading
- * takes seconds and much memory: call it in an `ownProcess`.
+ * Corrects English: first the spelling, then all that the network finds which has read students' essays.
+ * Loading takes a second and some memory: call it in an `ownProcess`.
  */
-import { Draft } from './Draft.ts';
-import { editsOf } from './mistakes/index.ts';
-import { saysWhen } from './mistakes/tense.ts';
-import { slipsIn } from './slips.ts';
+import { wrongPasts, wrongPlurals } from './forms.ts';
+import { type Difference, differencesBetween } from './grammar/differences.ts';
+import { mend } from './grammar/mend.ts';
+import { reasonFor } from './grammar/reasons.ts';
+import { type Slip, slipsIn } from './slips.ts';
 
-/** In how many other sentences so many mistakes were found: who makes many will make more. */
-interface Found {
-  sentences: number;
-  mistakes: number;
+export interface Fault {
+  /** In Chinese, as the reason is. */
+  kind: string;
+  from: string;
+  /** Null where there is only a doubt. */
+  to: string | null;
+  why: string;
 }
 
-interface Options {
-  /** What was said before, a line for each paragraph: it tells whether this is a story about the past. */
-  before?: string;
-  /** What is said after, in the same paragraph. */
-  after?: string;
-  found?: Found;
-  /** The sentence was spoken: it has no spelling, capitals or commas of its own. */
-  spoken?: boolean;
+export interface Corrected {
+  text: string;
+  faults: Fault[];
+  /** How sure it is that nothing more is wrong; 0 is the most. */
+  ease: number;
 }
-
-/** What speaks for another mistake in a sentence that has some of its own, in nats. */
-export function suspicion({ sentences, mistakes }: Found, own: number): number {
-  const nats = Math.log((mistakes + own / 2 + usual) / (sentences + 1) / usual);
-  // To spoil a right sentence is worse than to miss a mistake.
-  return nats < 0 ? 2 * nats : nats;
-}
-/** So many mistakes a sentence are expected of somebody unknown. */
-const usual = 0.3;
-
-const writtenKinds = ['拼写', '大小写', '标点'];
 
 /**
- * The corrected sentence, all that was wrong with it, how naturally it reads, and from which suspicion on
- * more would be corrected.
+ * Corrects the sentences of a text, which tell about each other what they mean. Those that are `known` are
+ * only read. What was spoken has no spelling, capitals or commas of its own.
  */
 export async function correct(
-  sentence: string,
-  { before = '', after = '', found = { sentences: 0, mistakes: 0 }, spoken }: Options = {},
-) {
-  const context = before.replace(/(?<=\S)$/, ' ');
-  const told = before.split(/(?<=[.!?])\s/).map((each) => each && `${each} `);
-  // "Last Saturday we went to the zoo." tells most about the tense of all that follows.
-  const scene = told.findLast((each) => saysWhen.test(each)) ?? told.at(-1) ?? '';
-  const isMeant = ({ kind }: { kind: string }) => !spoken || !writtenKinds.includes(kind);
-  const slips = await slipsIn(sentence);
-  const spelled = new Draft(sentence, scene);
-  await spelled.mend(slips.edits.filter(isMeant), 0);
-  const known = new Set(spelled.faults.map(({ from }) => from));
-  const doubts = slips.doubts.filter((doubt) => isMeant(doubt) && !known.has(doubt.from));
+  sentences: string[],
+  { known = [], spoken = false }: { known?: string[]; spoken?: boolean } = {},
+): Promise<Corrected[]> {
+  const slips = await Promise.all(
+    sentences.map((sentence) => (spoken || known.includes(sentence) ? [] : slipsIn(sentence))),
+  );
+  const spelled = sentences.map((sentence, at) => (slips[at] ?? []).reduce(withoutSlip, sentence));
+  const mended = await mend(
+    spelled.map(withoutOddities),
+    (at) => !known.includes(sentences[at] ?? ''),
+  );
+  return mended.map(({ text, ease }, at) => ({
+    text,
+    ease,
+    faults: [
+      ...(slips[at] ?? []).map(({ kind, from, to, why }) => ({ kind, from, to, why })),
+      ...differencesBetween(spelled[at] ?? '', text).map(faultOf),
+    ],
+  }));
+}
 
-  const draft = new Draft(spelled.text, scene);
-  // "Yours," and "Dear Tom," are no sentences.
-  let from = sentence.split(' ').length > 2 ? 0 : Infinity;
-  let limit = Infinity;
-  for (let round = 0; round < 4 && from < Infinity; round++) {
-    const doubt = suspicion(found, spelled.faults.length + draft.faults.length);
-    const edits = editsOf(draft.text, context, after)
-      .filter(({ end }) => end > from)
-      .map((edit) => ({ ...edit, margin: edit.margin - doubt }));
-    const mended = await draft.mend(edits);
-    limit = Math.min(limit, doubt + draft.lack);
-    // What follows a correction now reads otherwise, and so does what stands just before.
-    from = Math.min(Infinity, ...mended.map(({ start }) => start - 20));
-  }
-  const left = doubts.filter((doubt) => draft.text.includes(doubt.from));
-  const faults = [...spelled.faults, ...draft.faults, ...left];
-  return { text: draft.text, faults, ease: draft.ease, limit };
+const withoutSlip = (sentence: string, { start, end, to }: Slip) =>
+  to === null ? sentence : sentence.slice(0, start) + to + sentence.slice(end);
+
+/** What is wrong whatever stands around it, in words that change their places together. */
+const alwaysWrong: [RegExp, string][] = [
+  [/^I and my (\w+)/, 'My $1 and I'],
+  [/\bI and my (\w+)/g, 'my $1 and I'],
+  [/\bI(?: am|'m)? very (like|love|enjoy|want)\b/g, 'I really $1'],
+  [/\b(?:on|in|at) (?=(?:last|next) (?:week|month|year|\w+day)\b)/g, ''],
+  [/^(?:On|In|At) l(?=ast (?:week|month|year|\w+day)\b)/, 'L'],
+  [/\bin ([A-Z]\w+ \d+(?:st|nd|rd|th))\b/g, 'on $1'],
+  [/\b((?:we|they) (?:are|were|will be|became) (?:\w+ )?friend)\b/gi, '$1s'],
+  [/\bsuggested (me|him|her|us|them) to\b/g, 'advised $1 to'],
+];
+
+/** "choosed" and "childs" are no words: the network reads "chose" and "children". */
+const withoutOddities = (sentence: string) =>
+  alwaysWrong
+    .reduce((text, [wrong, right]) => text.replace(wrong, right), sentence)
+    .replace(/\b[a-z]+\b/g, (word) => wrongPasts.get(word) ?? wrongPlurals.get(word) ?? word);
+
+function faultOf(difference: Difference): Fault {
+  const { from, to, after } = difference;
+  // "home" instead of "to home" tells more than nothing instead of "to".
+  const next = from && to ? '' : (/^ ?[\w']+/.exec(after)?.[0] ?? '');
+  return { ...reasonFor(difference), from: (from + next).trim(), to: (to + next).trim() };
 }

@@ -1,17 +1,23 @@
 /** Spelling, capitals and marks: what is wrong with a sentence before anybody thinks of its grammar. */
 import * as harper from 'harper.js';
 import { binary } from 'harper.js/binary';
-import type { Fault } from './Draft.ts';
 import { distance } from './distance.ts';
 import { wrongPasts, wrongPlurals } from './forms.ts';
 import { chineseWords, counts } from './frequency.ts';
-import type { Edit } from './mistakes/index.ts';
 
-/** What may be meant, and the words about which there is only a doubt unless one of the edits is right. */
-export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts: Fault[] }> {
+/** What to write instead, or null where there is only a doubt, and where. */
+export interface Slip {
+  start: number;
+  end: number;
+  from: string;
+  to: string | null;
+  kind: string;
+  why: string;
+}
+
+export async function slipsIn(sentence: string): Promise<Slip[]> {
   const groups = await linter.organizedLints(sentence, { language: 'plaintext' });
-  const edits: Edit[] = [];
-  const doubts: Fault[] = [];
+  const slips: Slip[] = [];
   for (const [rule, lints] of Object.entries(groups)) {
     for (const lint of lints) {
       const { start, end } = lint.span();
@@ -23,57 +29,73 @@ export async function slipsIn(sentence: string): Promise<{ edits: Edit[]; doubts
       if (kind && why && suggestion && !isDoubleName) {
         const after = await linter.applySuggestion(sentence, lint, suggestion);
         const to = after.slice(start, after.length - (sentence.length - end));
-        edits.push({ start, end, from, to, kind, why, margin: -4, place: `${start}` });
-      }
-      // What has a capital within a sentence is a name.
-      const isName = /^[A-Z]/.test(from) && (start > 0 || from === from.toUpperCase());
-      const isForm = wrongPlurals.has(from) || wrongPasts.has(from);
-      if (isName || from.length < 2 || isForm || !spelling.test(rule)) continue;
-      const offered = lint.suggestions().map((offer) => offer.get_replacement_text());
-      edits.push(...spellings(from, offered).map((edit) => ({ ...edit, start, end })));
-      if (/^[a-z]/.test(from) && !counts.has(from)) {
-        doubts.push({ kind: '拼写', from, to: null, why: `${from} 的拼写请查词典核对。` });
+        slips.push({ start, end, from, to, kind, why });
+      } else if (spelling.test(rule)) {
+        const offered = lint.suggestions().map((offer) => offer.get_replacement_text());
+        const slip = misspelled(from, offered, start > 0);
+        if (slip) slips.push({ ...slip, start, end, from });
       }
     }
   }
-  return { edits, doubts };
+  // The last ones first, so that the places of the others stay; of two in one place the first.
+  return slips
+    .filter(
+      ({ start, end }, at) =>
+        !slips.slice(0, at).some((other) => start < other.end && other.start < end),
+    )
+    .sort((one, other) => other.start - one.start);
 }
 
 const spelling = /^(?:SpellCheck|SplitWords)$/;
 
-/** Known words that are written much the same. */
-function spellings(from: string, offered: string[]): Omit<Edit, 'start' | 'end'>[] {
+/** An unknown word: the likeliest of those that are written much the same, if there are any. */
+function misspelled(
+  from: string,
+  offered: string[],
+  isInside: boolean,
+): Pick<Slip, 'to' | 'kind' | 'why'> | undefined {
   const word = from.toLowerCase();
-  const names = offered.filter((offer) => /^[A-Z][a-z]+$/.test(offer) && /^[a-z]/.test(from));
-  // A short word with a capital is rather a name, unless everybody uses what it looks like.
-  const rare = /^[A-Z]/.test(from) && from.length < 7 ? 20_000 : 100;
-  const near = new Map<string, number>();
-  for (const [other, count] of [...counts, ...names.map((name) => [name, 1e5] as const)]) {
-    if (count < rare || Math.abs(other.length - word.length) > 2) continue;
-    const slips = distance(word, other.toLowerCase()) + (other[0] === word[0] ? 0 : 0.5);
-    if (slips < (word.length > 4 ? 3 : 2)) near.set(other, 6 * slips - Math.log(count));
-  }
-  const likeliest = [...near].sort(([, one], [, other]) => one - other).slice(0, 5);
+  const isCapital = /^[A-Z]/.test(from);
+  // What has a capital within a sentence is a name.
+  if (from.length < 2 || (isCapital && (isInside || from === from.toUpperCase()))) return undefined;
+  const name = isCapital ? undefined : offered.find((offer) => offer.toLowerCase() === word);
+  if (name) return { to: name, kind: '大小写', why: `${name} 的第一个字母永远大写。` };
   const short = shortForms.get(word);
-  return (short ? [short] : likeliest.map(([other]) => other)).map((meant) => {
-    const to = /^[A-Z]/.test(from) ? meant.charAt(0).toUpperCase() + meant.slice(1) : meant;
-    const isCapital = to.toLowerCase() === word;
-    const isVowel = consonantsOf(word) === consonantsOf(to.toLowerCase());
-    // "Theo stood" may be right, "Becuase" can't be a name.
-    const name = /^[A-Z]/.test(from) && !short ? (isVowel && word.length > 5 ? 3 : 9) : 0;
-    return {
-      from,
-      to,
-      kind: isCapital ? '大小写' : '拼写',
-      why: isCapital ? `${to} 的第一个字母永远大写。` : `${from} 拼错了，应写作 ${to}。`,
-      // A wrong vowel is the commonest slip.
-      margin: 6 * distance(word, to.toLowerCase()) - (isVowel ? 10 : 8) + name,
-      place: to,
-    };
-  });
+  // "buyed" is no slip of the pen.
+  const isForm = wrongPasts.has(word) || wrongPlurals.has(word);
+  if (isForm || (counts.has(word) && !short)) return undefined;
+  const meant = short ?? nearest(word, isCapital);
+  if (!meant)
+    return isCapital ? undefined : { to: null, kind: '拼写', why: `${from} 的拼写请查词典核对。` };
+  const to = isCapital ? meant.charAt(0).toUpperCase() + meant.slice(1) : meant;
+  return { to, kind: '拼写', why: `${from} 拼错了，应写作 ${to}。` };
 }
 
-const consonantsOf = (word: string) => word.replace(/[aeiou]/g, '');
+/** Who hears a word rather mistakes its vowels, or how many letters stand for a sound. */
+const soundOf = (word: string) => word.replace(/[aeiouy]/g, '').replace(/(.)\1+/g, '$1');
+
+const common = [...counts]
+  .filter(([, count]) => count >= 20)
+  .map(([word, count]) => ({ word, count, sound: soundOf(word) }));
+
+function nearest(word: string, isCapital: boolean): string | undefined {
+  const sound = soundOf(word);
+  let best: { word?: string; price: number } = { price: word.length > 4 ? 12 : 4 };
+  for (const other of common) {
+    if (Math.abs(other.word.length - word.length) > 2) continue;
+    const isAlike = other.sound === sound;
+    // "Theo" may be a name, "Becuase" can't be one.
+    if (isCapital && !(isAlike && word.length > 5)) continue;
+    // The first letter is hardly ever wrong.
+    const first = other.word[0] === word[0] ? 0 : 0.5;
+    const bonus = Math.log(other.count) + (isAlike ? 5 : 0);
+    if (6 * (first || 1) - bonus > best.price) continue;
+    const slips = distance(word, other.word) + first;
+    const price = 6 * slips - bonus;
+    if (slips < 3 && price < best.price) best = { word: other.word, price };
+  }
+  return best.word;
+}
 
 /** By what is left without the apostrophe. */
 const shortForms = new Map(

@@ -1,6 +1,5 @@
 /** Reads an essay sentence by sentence: what is the student's own, and what is wrong with it. */
-import { correct, suspicion } from '../language/correct.ts';
-import type { Fault } from '../language/Draft.ts';
+import { type Corrected, correct, type Fault } from '../language/correct.ts';
 import { tidyMarks } from '../language/tidy.ts';
 import { copiesIn, runsIn } from './copies.ts';
 import { wordsIn } from './words.ts';
@@ -38,47 +37,29 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
 
   const knownRuns = runsIn(known);
   const said = new Set<string>();
-  const told: string[] = [];
-  const looks: { around: { before: string; after: string }; limit: number }[] = [];
+  const read: Omit<Sentence, 'corrected' | 'faults' | 'ease'>[] = [];
   for (const [paragraph, content] of paragraphs.entries()) {
-    told.push('');
     const texts = content.split(sentenceEnd);
     const copies = copiesIn(texts, knownRuns);
-    for (const [at, text] of texts.entries()) {
+    for (const text of texts) {
       const words = wordsIn(text);
       const key = words.join(' ').toLowerCase();
       if (said.has(key)) essay.repeated += 1;
       if (!key || said.has(key)) continue;
       said.add(key);
-      const sentence = { text, words, paragraph, isCopied: copies.has(text) };
-      const around = { before: told.join('\n'), after: texts.slice(at + 1).join(' ') };
-      const {
-        text: corrected,
-        limit,
-        ...found
-      } = sentence.isCopied
-        ? { text, faults: [], ease: 0, limit: Infinity }
-        : await correct(text, { ...around, found: mistakesIn(essay.sentences) });
-      essay.sentences.push({ ...sentence, ...found, corrected });
-      looks.push({ around, limit });
-      told.push(`${told.pop()} ${corrected}`.trim());
+      read.push({ text, words, paragraph, isCopied: copies.has(text) });
     }
   }
-  // Only now it is known how many mistakes the student makes.
-  for (const [at, { around, limit }] of looks.entries()) {
-    const sentence = essay.sentences[at] as Sentence;
-    const found = mistakesIn(essay.sentences.toSpliced(at, 1));
-    if (suspicion(found, sentence.faults.length) <= limit) continue;
-    const { text: corrected, faults, ease } = await correct(sentence.text, { ...around, found });
-    Object.assign(sentence, { corrected, faults, ease });
-  }
+  const corrected = await correct(
+    read.map(({ text }) => text),
+    { known: read.flatMap(({ text, isCopied }) => (isCopied ? text : [])) },
+  );
+  essay.sentences = read.map((sentence, at) => {
+    const { text, faults, ease } = corrected[at] as Corrected;
+    return { ...sentence, corrected: text, faults, ease };
+  });
   return essay;
 }
-
-const mistakesIn = (sentences: Sentence[]) => {
-  const own = sentences.filter(({ isCopied }) => !isCopied);
-  return { sentences: own.length, mistakes: own.flatMap(({ faults }) => faults).length };
-};
 
 /** A short first line without a stop. */
 const isTitle = ([first = '', ...rest]: string[]) =>

@@ -1,0 +1,92 @@
+"""Writes networks for the server. Whole numbers as weights make them small and fast."""
+import math
+
+import numpy
+import onnx
+from onnx import TensorProto, helper, numpy_helper
+
+from encoder import heads, size
+from pieces import networks
+
+
+def rounded(weights, axis):
+    """Whole numbers up to 127, and what one of them is worth in each column or row."""
+    weights = numpy.asarray(weights)
+    unit = numpy.abs(weights).max(axis, keepdims=True).clip(1e-8) / 127
+    return numpy.round(weights / unit).astype('int8'), unit
+
+
+class Graph:
+    """A network whose inputs are lists: each has a name, and another for its length."""
+
+    def __init__(self, **inputs):
+        self.inputs = inputs
+        self.nodes = []
+        self.constants = []
+        self.rounded = {}
+
+    def add(self, kind, *inputs, outputs=1, **options):
+        """Names its result. Inputs are such names, those of the lists, or constants."""
+        names = [each if isinstance(each, str) else self.constant(each) for each in inputs]
+        results = [f'{kind} {len(self.nodes)} {number}' for number in range(outputs)]
+        self.nodes.append(helper.make_node(kind, names, results, **options))
+        return results[0] if outputs == 1 else results
+
+    def constant(self, value):
+        name = f'constant {len(self.constants)}'
+        array = numpy.ascontiguousarray(value)
+        exact = array.astype('float32') if array.dtype == 'float64' else array
+        self.constants.append(numpy_helper.from_array(exact, name))
+        return name
+
+    def linear(self, x, part):
+        if x not in self.rounded:
+            self.rounded[x] = self.add('DynamicQuantizeLinear', x, outputs=3)
+        numbers, unit, zero = self.rounded[x]
+        weights, units = rounded(part.weight.T, 0)
+        product = self.add('MatMulInteger', numbers, weights, zero)
+        product = self.add('Cast', product, to=TensorProto.FLOAT)
+        return self.add('Add', self.add('Mul', product, self.add('Mul', unit, units)), part.bias)
+
+    def norm(self, x, part):
+        return self.add('LayerNormalization', x, part.weight, part.bias, epsilon=part.eps)
+
+    def encode(self, encoder, kinds):
+        """Does for a single text what `Encoder` and `Layer` do for many."""
+        weights, units = rounded(encoder.pieces.weight, 1)
+        pieces = self.add('Cast', self.add('Gather', weights, 'pieces'), to=TensorProto.FLOAT)
+        pieces = self.add('Mul', pieces, self.add('Gather', units, 'pieces'))
+        places = self.add('Slice', encoder.places.weight, [0], self.add('Shape', 'pieces'))
+        kinds = self.add('Gather', encoder.kinds.weight, kinds)
+        x = self.norm(self.add('Add', self.add('Add', pieces, places), kinds), encoder.begin)
+        for layer in encoder.layers:
+            query, key, value = (
+                self.add('Reshape', self.linear(x, part), [-1, heads, size // heads])
+                for part in (layer.query, layer.key, layer.value)
+            )
+            query = self.add('Transpose', query, perm=[1, 0, 2])
+            key = self.add('Transpose', key, perm=[1, 2, 0])
+            value = self.add('Transpose', value, perm=[1, 0, 2])
+            interest = self.add('Div', self.add('MatMul', query, key), math.sqrt(size / heads))
+            seen = self.add('MatMul', self.add('Softmax', interest), value)
+            seen = self.add('Reshape', self.add('Transpose', seen, perm=[1, 0, 2]), [-1, size])
+            x = self.norm(self.add('Add', x, self.linear(seen, layer.seen)), layer.after_looking)
+            wide = self.linear(x, layer.widen)
+            share = self.add('Add', self.add('Erf', self.add('Div', wide, math.sqrt(2))), 1.0)
+            wide = self.add('Mul', self.add('Mul', wide, share), 0.5)
+            x = self.norm(self.add('Add', x, self.linear(wide, layer.narrow)), layer.after_thinking)
+        return x
+
+    def save(self, network, result, kind, names):
+        """The list beside the network tells what each number of its result stands for."""
+        self.nodes.append(helper.make_node('Identity', [result], [kind]))
+        inputs = [
+            helper.make_tensor_value_info(name, TensorProto.INT32, [length])
+            for name, length in self.inputs.items()
+        ]
+        output = helper.make_tensor_value_info(kind, TensorProto.FLOAT, [None, len(names)])
+        graph = helper.make_graph(self.nodes, network, inputs, [output], self.constants)
+        model = helper.make_model(graph, opset_imports=[helper.make_opsetid('', 17)], ir_version=8)
+        onnx.checker.check_model(model)
+        onnx.save(model, networks / f'{network}.onnx')
+        (networks / f'{kind}.txt').write_text('\n'.join(names) + '\n')
