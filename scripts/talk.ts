@@ -26,17 +26,17 @@ const chat: Chat = {
 };
 
 const write = (text?: string) => console.log(`  ${text}`);
-function say(text: string) {
+async function say(text: string) {
   const at =
     chat.turns.push({ text, recordUrl: '', duration: 0, analysis: undefined, time: 0 }) - 1;
-  write(answerTo(chat, at, student)?.line.join('\n  '));
+  write((await answerTo(chat, at, student))?.line.join('\n  '));
 }
 
 write(openingOf(chat, student).line.join('\n  '));
 const keyboard = sentences.length ? undefined : createInterface(process.stdin);
 for await (const text of keyboard ?? sentences) {
   if (!keyboard) console.log(`> ${text}`);
-  say(text);
+  await say(text);
   if (isOver(chat)) break;
 }
 keyboard?.close();

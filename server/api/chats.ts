@@ -128,7 +128,7 @@ chats.post('/stu/chatRecord/getReply', signedIn, async (c) => {
   const id = Number(record_id) || idOf(chat, -1, true);
   if (chatIn(c, Math.floor(id / 1000)) !== chat) return refuse(c, noMessage);
   const at = turnAt(id);
-  const answer = at < 0 ? openingOf(chat, student) : answerTo(chat, at, student);
+  const answer = at < 0 ? openingOf(chat, student) : await answerTo(chat, at, student);
   if (!answer) return refuse(c, noMessage);
   state.chats.save(chat);
   // Mostly the voice is ready in a moment, and the app needn't ask for it.

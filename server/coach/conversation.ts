@@ -6,6 +6,7 @@ import { now } from '../replies.ts';
 import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
 import type { Student } from '../state/index.ts';
 import { open, reply } from './reply.ts';
+import { linesFor } from './situations.ts';
 import { isCareful, type Round } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
@@ -64,11 +65,18 @@ export function openingOf(chat: Chat, student: Student): Answer {
 }
 
 /** What the coach answers to a turn. */
-export function answerTo(chat: Chat, at: number, student: Student): Answer | undefined {
+export async function answerTo(
+  chat: Chat,
+  at: number,
+  student: Student,
+): Promise<Answer | undefined> {
   const turn = chat.turns[at];
-  if (!turn) return undefined;
-  const { place } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
-  turn.answer ??= { ...reply(place, turn.text, roundOf(chat, student, at)), time: now() };
+  if (!turn || turn.answer) return turn?.answer;
+  const { place, line } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
+  const round = roundOf(chat, student, at);
+  const [asked = ''] = line[0].match(/[^.!?]+[.!?]*$/) ?? [];
+  const fitting = round.isSure ? await linesFor(turn.text, asked.trim(), round.told.at(-1)) : [];
+  turn.answer ??= { ...reply(place, turn.text, { ...round, fitting }), time: now() };
   return turn.answer;
 }
 

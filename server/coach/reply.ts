@@ -2,10 +2,10 @@
  * What the coach says. It follows from the talk's file, from what was said before and from where the
  * talk stands: the same turn always gets the same answer.
  */
-import type { Line, Talk } from '../content/talks/index.ts';
+import type { Talk } from '../content/talks/index.ts';
 import { findTalk } from './keys.ts';
 import { isRare, telling, topicOf } from './telling.ts';
-import { isCareful, type Place, type Round, type Said, Turn } from './turn.ts';
+import { isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
 import { type Meaning, understand } from './understand.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -80,6 +80,8 @@ function choose(turn: Turn, meaning: Meaning): Said {
   const [start = ''] = text.split(/\b(?:and|but|because|so)\b/);
   const wanted = findTalk(start, !!topic);
   const isStory = kind === 'answer' && story.test(text);
+  const fitting = isStory ? turn.fitting : undefined;
+  if (fitting) return turn.say(fitting[0]).turnTo('yours', back).goOn(fitting[1]);
   if (wanted && wanted.file !== place.kept.lost) {
     turn.turnTo(wanted.file, back).skipWhatIsTold();
     const said = text.replace(/^.*\babout /i, '');
@@ -125,8 +127,11 @@ function listen(turn: Turn, { kind, say }: Meaning): Said {
   const here = isCareful(place) ? (place.back ?? place) : place;
   const isFree = (each?: Place) => each?.talk === 'anything';
   const free = place.kept.lost ? start : [here, here.back].find(isFree);
-  turn.say(turn.line(kind, say));
-  return turn.turnTo('yours', free ?? here, free ? undefined : 1).goOn();
+  const [remark, question] = turn.fitting ?? [turn.line(kind, say)];
+  return turn
+    .say(remark)
+    .turnTo('yours', free ?? here, free ? undefined : 1)
+    .goOn(question);
 }
 
 /** It wasn't meant, or isn't so bad: the talk goes on where it was. */
@@ -150,11 +155,14 @@ function react(turn: Turn, { kind, say }: Meaning): Said {
 function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meaning): Said {
   const { place, question, text } = turn;
   turn.values.it = found;
-  const [comment, own] = splitOff(
-    say ?? turn.line('listening', place.kept.lost ? undefined : plain) ?? ['', ''],
-  );
+  // In a free conversation the student's own story counts more than what the talk expected.
+  const isFree = place.talk === 'yours' || place.back?.talk === 'anything';
+  const fitting = isCareful(place) || (say && !isFree) ? undefined : turn.fitting;
+  const [comment, own] =
+    fitting ??
+    splitOff(say ?? turn.line('listening', place.kept.lost ? undefined : plain) ?? ['', '']);
   if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = found || isPlain || place.kept.lost ? '' : telling(text);
+  const thing = fitting || found || isPlain || place.kept.lost ? '' : telling(text);
   const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
   if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
   turn.say(comment, back && turn.line('asked', back));
@@ -163,19 +171,8 @@ function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meani
   turn.place = { ...place, kept };
   // Who tells something else in a free conversation is followed there.
   const mayFollow = place.back?.talk === 'anything' && place.talk !== 'yours';
-  if (mayFollow && !say && !isShort) turn.turnTo('yours', place.back);
+  if (mayFollow && (fitting || (!say && !isShort))) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
   // A chosen talk has questions of its own.
-  return turn.goOn(say || turn.place.talk === 'yours' ? own : undefined);
-}
-
-/** Parts a reaction from the question at its end. */
-function splitOff([english, chinese]: Line): [Line, Line?] {
-  const asked = english.match(/[^.!?]+\?$/)?.[0];
-  const translated = chinese.match(/[^。！？]+？$/)?.[0] ?? '';
-  if (!asked) return [[english, chinese]];
-  return [
-    [english.slice(0, -asked.length), chinese.slice(0, chinese.length - translated.length)],
-    [asked, translated],
-  ];
+  return turn.goOn((say && !fitting) || turn.place.talk === 'yours' ? own : undefined);
 }

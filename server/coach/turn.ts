@@ -27,6 +27,8 @@ export interface Round {
   told: string[];
   /** Whether the dictation trusts what it wrote. */
   isSure: boolean;
+  /** What was written for such a situation as the student tells: a remark and a question each. */
+  fitting?: Line[];
 }
 
 export interface Said {
@@ -77,6 +79,11 @@ export class Turn {
       reactions.filter(({ keys }) => keys.includes(key)).map(({ say }) => say),
     );
     return [...(first ? [first] : []), ...fitting].find((line) => !this.isHeard(line));
+  }
+
+  /** A remark that fits what the student told, and the question that goes with it. */
+  get fitting(): [remark: Line, question?: Line] | undefined {
+    return this.round.fitting?.map(splitOff).find(([remark]) => !this.isHeard(remark));
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
@@ -161,4 +168,15 @@ function fillIn(line: Line, values: Turn['values']): Line {
       .replace(/^[a-z]|(?<=[.!?] )[a-z]/g, (letter) => letter.toUpperCase()),
   );
   return [english, chinese];
+}
+
+/** Parts a line from the question at its end. */
+export function splitOff([english, chinese]: Line): [Line, Line?] {
+  const asked = english.match(/[^.!?]+\?$/)?.[0];
+  const translated = chinese.match(/[^。！？]+？$/)?.[0] ?? '';
+  if (!asked) return [[english, chinese]];
+  return [
+    [english.slice(0, -asked.length), chinese.slice(0, chinese.length - translated.length)],
+    [asked, translated],
+  ];
 }

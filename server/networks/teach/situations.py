@@ -1,0 +1,100 @@
+"""Teaches `situations.onnx` what a child is telling: 10 minutes on 8 cores."""
+import random
+from typing import NamedTuple
+
+import torch
+from torch import nn
+from torch.nn import functional
+
+from encoder import Encoder, size
+from export import Graph
+from learning import batches, filled, teach
+from pieces import end, pieces_of, start, unknown
+from sentences import for_a_round, news, questions, tests
+
+steps = 6000
+
+# "-" is for what fits nowhere.
+names = [*news, '-', *questions]
+numbers = {name: number for number, name in enumerate(names)}
+
+
+class Lesson(NamedTuple):
+    pieces: list
+    # Where the sentence itself stands.
+    own: slice
+    right: list
+
+
+def lesson_of(sentence, learning=True):
+    """Who learns has to do without some of it now and then."""
+
+    def hides(share):
+        return learning and random.random() < share
+
+    context = sentence.asked
+    if sentence.before and not hides(0.3):
+        context = f'{" ".join(sentence.before.split()[-24:])}. {context}'
+    pieces = [start]
+    if context and not hides(0.25):
+        pieces += [*pieces_of(context)[-44:], end]
+    own = [unknown if hides(0.06) else piece for piece in pieces_of(sentence.text)[:90]]
+    right = [numbers[name] for name in sentence.names if name != 'harmless']
+    return Lesson([*pieces, *own, end], slice(len(pieces), len(pieces) + len(own)), right)
+
+
+class Situations(nn.Module):
+    def __init__(self):
+        super().__init__()
+        self.encoder = Encoder()
+        self.answer = nn.Linear(size, len(names))
+
+    def forward(self, lessons):
+        """For each lesson, how much speaks for each situation."""
+        pieces = filled([lesson.pieces for lesson in lessons], -1)
+        texts = self.encoder(pieces, torch.zeros_like(pieces))
+        means = [text[lesson.own].mean(0) for text, lesson in zip(texts, lessons)]
+        return self.answer(torch.stack(means))
+
+    def save(self):
+        graph = Graph(pieces='pieces', own='own')
+        own = graph.add('Gather', graph.encode(self.encoder, [0]), 'own')
+        mean = graph.add('ReduceMean', own, axes=[0])
+        graph.save('situations', graph.linear(mean, self.answer), 'situations', names)
+
+
+def loss_of(lessons):
+    scores = network(lessons)
+    right = torch.zeros_like(scores)
+    for row, lesson in zip(right, lessons):
+        best, others = lesson.right[:1], lesson.right[1:]
+        row[best] = 0.6 if others else 1
+        row[others] = 0.4 / max(1, len(others))
+    told = functional.cross_entropy(scores, right, reduction='none', label_smoothing=0.03)
+    harmless = scores.logsumexp(1) - scores[:, len(news) :].logsumexp(1)
+    return torch.where(right.any(1), told, harmless).mean()
+
+
+def measure(lessons):
+    """The surer it has to be, the less often the coach says a line, and the more of them fit."""
+    results = []
+    for batch in batches(lessons):
+        chances, best = network(batch).softmax(1).max(1)
+        for chance, number, lesson in zip(chances, best.tolist(), batch):
+            results.append((chance, names[number] in questions, number in lesson.right))
+    for least in (0.15, 0.25, 0.35, 0.5):
+        fits = [is_right for chance, is_line, is_right in results if is_line and chance > least]
+        share, right = len(fits) / len(results), sum(fits) / max(1, len(fits))
+        print(f'sure by {least:.0%}: says a line after {share:.0%}, and {right:.0%} of them fit')
+
+
+def forever():
+    while True:
+        yield from batches([lesson_of(sentence) for sentence in for_a_round()], most=1200)
+
+
+unseen = [lesson_of(sentence, learning=False) for sentence in tests]
+network = Situations()
+teach(network, forever(), loss_of, steps, rate=2e-4)
+measure(unseen)
+network.save()
