@@ -74,9 +74,12 @@ export class Turn {
 
   /** Something new for an occasion: `first` if it wasn't said, else what suits the coach. */
   line(occasion: string, first?: Line): Line | undefined {
-    const { reactions } = anytime(occasion);
-    const fitting = [`*${this.round.coach}`, '*'].flatMap((key) =>
-      reactions.filter(({ keys }) => keys.includes(key)).map(({ say }) => say),
+    // After bad news a mere "I see." would be cold.
+    const isQuiet = occasion === 'listening' && this.place.kept.lost;
+    const fitting = (isQuiet ? ['beside', occasion] : [occasion]).flatMap((part) =>
+      [`*${this.round.coach}`, '*'].flatMap((key) =>
+        anytime(part).reactions.flatMap(({ keys, say }) => (keys.includes(key) ? [say] : [])),
+      ),
     );
     return [...(first ? [first] : []), ...fitting].find((line) => !this.isHeard(line));
   }
