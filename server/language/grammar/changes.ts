@@ -1,7 +1,7 @@
 /** What can become of a word, by name: the same names serve for all words, so that few lessons teach a lot. */
-import { baseOf, degreesOf, familyOf, isDegree, pluralOf, singularOf, verbsOf } from '../forms.ts';
+import { degreesOf, familyOf, isDegree, pluralOf, singularOf, verbsOf } from '../forms.ts';
 
-/** A text as words and single signs, each with whether a space stands before it. */
+/** The words and single signs of a text, each with the place where it starts. */
 export const wordsIn = (text: string): { word: string; start: number }[] =>
   [...text.matchAll(/[A-Za-z]+(?:['’-][A-Za-z]+)*|\d+(?:[.,:]\d+)*|\S/g)].map(
     ({ 0: word, index }) => ({ word, start: index }),
@@ -24,7 +24,7 @@ export function changesOf(word: string): Map<string, string> {
   add('er', er);
   add('est', est);
   if (isDegree(word)) add('plain', plainOf(word));
-  for (const other of baseOf.has(word) && !familyOf(word).length ? [] : familyOf(word)) {
+  for (const other of familyOf(word)) {
     add(`-${other.slice(sharedBy(word, other))}`, other);
   }
   return changes;

@@ -30,10 +30,12 @@ export async function read(words: string[]): Promise<Float32Array[]> {
 async function readPart(words: string[], pieces: number[][]): Promise<Float32Array[]> {
   const all = [start];
   const starts = pieces.map((own) => all.push(...own) - own.length);
-  const capitals = words.flatMap((word, at) => pieces[at]?.map(() => Number(/^[A-Z]/.test(word))));
+  const capitals = pieces.flatMap((own, at) =>
+    own.map(() => Number(/^[A-Z]/.test(words[at] ?? ''))),
+  );
   const scores = await network({
     pieces: [...all, end],
-    capitals: [0, ...capitals.map(Number), 0],
+    capitals: [0, ...capitals, 0],
     words: starts,
   });
   return words.map((_, at) => scores.subarray(at * changes.length, (at + 1) * changes.length));
