@@ -67,7 +67,9 @@ const WasItClear = ({ onPass, onTryAgain }: { onPass: () => void; onTryAgain: ()
   <>
     <div className={css.panel}>
       <MascotSays title="听清楚了吗？">
-        请确认您的录音和声音播放是否清晰，音量大小是否合适？
+        请确认您的录音和
+        <wbr />
+        声音播放是否清晰，音量大小是否合适？
       </MascotSays>
     </div>
     <p>
