@@ -153,6 +153,11 @@ export class Recording {
 
 /** On a new phone with a slow network, the first answer would wait for its score in vain. */
 async function untilReady(signal: AbortSignal): Promise<void> {
-  const notice = setTimeout(() => toast('正在准备评分，请稍等'), 1000);
-  await abortable(speechEngine.ready, signal).finally(() => clearTimeout(notice));
+  // What the student is about to read must not stand behind the notice.
+  const over = new AbortController();
+  const notice = setTimeout(() => toast('正在准备评分，请稍等', 2000, over.signal), 1000);
+  await abortable(speechEngine.ready, signal).finally(() => {
+    clearTimeout(notice);
+    over.abort();
+  });
 }

@@ -12,26 +12,28 @@ interface Message {
   text: string;
   duration: number;
   page: Route | undefined;
+  signal: AbortSignal | undefined;
 }
 
 class Toasts {
   @observableRef accessor current: Message | undefined;
   private next: Message | undefined;
 
-  async add(text: string, duration: number): Promise<void> {
+  async add(text: string, duration: number, signal?: AbortSignal): Promise<void> {
     const page = await pageBelow();
     if (text === this.current?.text) return;
-    this.next = { text, duration, page };
+    this.next = { text, duration, page, signal };
     if (!this.current) await this.showAll();
   }
 
   private async showAll(): Promise<void> {
     for (let message = this.next; message; message = this.next) {
-      const { duration, page } = message;
+      const { duration, page, signal } = message;
       this.next = undefined;
       if (page !== nav.page) continue;
       this.current = message;
-      await Promise.race([sleep(duration), when(() => page !== nav.page)]);
+      const shown = sleep(duration, signal).catch(() => {});
+      await Promise.race([shown, when(() => page !== nav.page)]);
       this.current = undefined;
     }
   }
@@ -46,9 +48,9 @@ async function pageBelow(): Promise<Route | undefined> {
 
 const toasts = new Toasts();
 
-/** Shows nothing for an empty text. */
-export function toast(text: string | undefined, toastDuration = 2000): void {
-  if (text) void toasts.add(text, toastDuration);
+/** Shows nothing for an empty text. The signal takes the message away before its time is over. */
+export function toast(text: string | undefined, toastDuration = 2000, signal?: AbortSignal): void {
+  if (text) void toasts.add(text, toastDuration, signal);
 }
 
 export const ToastLayer = observer(
