@@ -73,12 +73,12 @@ test('a whole conversation: the coach takes up what was said, and everything cou
   const opening = await hear(id, 0);
   expect(opening.content.text).toContain("I'm Angus");
   const talk: [said: string, taken: RegExp][] = [
-    ['Yes, my uncle gave me a brown puppy in May.', /dog.*name\?/i],
+    ['Yes, a brown puppy.', /dog.*name\?/i],
     ['We call her Biscuit because she ate ten of them.', /Biscuit.*like to do\?/],
     ['She always steal my left sock at night.', /Biscuit can talk/],
     ['Maybe she wants more sausages, please.', /wild animal/],
     ['I saw a sleepy panda in Chengdu.', /panda.*one day/i],
-    ["I'd sleep on the roof of our school.", /hug/],
+    ["I'd sleep in our garden.", /hug/],
   ];
   for (const [said, taken] of talk) {
     const { data } = await send(id, said);

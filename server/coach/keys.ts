@@ -18,29 +18,19 @@ export function find(reactions: Reaction[], text: string) {
 
 export const hasKey = (keys: string[], text: string) => find([{ keys, say: ['', ''] }], text);
 
-/**
- * The talk about what the text speaks of: what comes after "about" counts, then what comes first.
- * To be exact, "my school trip" isn't about school.
- */
-export function findTalk(text: string, isExact = false): Talk | undefined {
+/** The talk about what the text speaks of: what comes after "about" counts, then what comes first. */
+export function findTalk(text: string): Talk | undefined {
   const said = simplify(text);
   const from = Math.max(0, said.indexOf(' about '));
   const matches = talks.flatMap((talk) =>
-    talk.about.flatMap((key) => {
-      const match = matchesOf(said.slice(from), key).find(
-        ({ index, 0: { length } }) =>
-          !isExact || behindThings.test(said.slice(from + index + length)),
-      );
-      return match ? { talk, at: match.index, length: match[0].length } : [];
-    }),
+    talk.about.flatMap((key) =>
+      matchesOf(said.slice(from), key)
+        .slice(0, 1)
+        .map(({ index, 0: found }) => ({ talk, at: index, length: found.length })),
+    ),
   );
   return matches.sort((one, other) => one.at - other.at || other.length - one.length)[0]?.talk;
 }
-
-/** What follows a thing, but not the first half of one. */
-export const ends =
-  'in|on|at|of|for|under|behind|with|and|but|or|because|so|when|that|who|which|is|was|are|were|has|have|had|can|must|should|will|to|from|by|every|after|before|near|about|called|then|last|yesterday|today|tomorrow|now|he|she|it|they|we|i|you|me|him|us|them|very|too|there|here';
-const behindThings = RegExp(`^(?:\\.|(?:be|have|do|will|${ends})\\b)`);
 
 /** The words that mean something. */
 export const meaningful = (text: string) =>
@@ -49,7 +39,7 @@ export const meaningful = (text: string) =>
     .filter((word) => /\w/.test(word) && !small.test(word));
 
 /** The words that could stand anywhere. */
-export const small =
+const small =
   /^(?:i|you|he|she|it|we|they|me|my|your|his|her|its|be|do|have|can|will|would|could|of|in|on|at|for|with|by|up|about|and|or|because|too|many|much|some|all|one|ok|what|who|when|where|why|how|which|that|this|like|want|not|favourite|best|ever)$/;
 
 /** Words in their basic forms, without the smallest. A full stop stands between two clauses. */
@@ -163,7 +153,7 @@ function properName(text: string, before: string, rarity = 390) {
 }
 
 /** Whether these are words, or a Chinese name: what was misheard often is neither. */
-export const isKnown = (text: string) =>
+const isKnown = (text: string) =>
   (text.toLowerCase().match(/[a-z]+(?:['’][a-z]+)?/g) ?? []).every(
     (word) => counts.has(word.replace(/['’].*/, '')) || pinyin.test(word),
   );

@@ -1,12 +1,13 @@
 /**
- * What the coach says. It follows from the talk's file, from what was said before and from where the
- * talk stands: the same turn always gets the same answer.
+ * What the coach says. It follows from the talk's file, from what was heard and said before, and from
+ * where the talk stands: the same turn always gets the same answer.
  */
-import type { Talk } from '../content/talks/index.ts';
+import { situations } from '../content/situations/index.ts';
+import type { Line, Talk } from '../content/talks/index.ts';
+import { countWords, reactionTo } from './expected.ts';
+import { type Heard, isQuestion } from './hear.ts';
 import { findTalk } from './keys.ts';
-import { isRare, telling, topicOf } from './telling.ts';
 import { isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
-import { type Meaning, understand } from './understand.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
 export function open(talk: Talk | undefined, round: Round): Said {
@@ -14,105 +15,87 @@ export function open(talk: Talk | undefined, round: Round): Said {
   return turn.say(turn.talk.hello, turn.question.ask).end();
 }
 
-export function reply(place: Place, text: string, round: Round): Said {
-  const { isSure } = round;
-  // What was hardly understood counts as bad news only.
-  const turn = new Turn(place, round, isSure ? text : '').skipWhatIsTold();
-  const meaning = understand(turn.question, text, { talk: place.talk, isSure });
-  const { kind } = meaning;
-  const isSerious = ['danger', 'sorrow', 'sad'].includes(kind);
-  if (place.step < 0 && !isSerious) return turn.say(turn.line('over')).end();
-  const isChoosing = place.talk === 'anything' && choices.includes(kind);
-  return (isChoosing ? choose : (answers[kind] ?? react))(turn, meaning);
+export function reply(place: Place, text: string, heard: Heard, round: Round): Said {
+  const turn = new Turn(place, round, text, heard).skipWhatIsTold();
+  const kind = kindOf(turn);
+  const isNews = ['danger', 'worry', 'sorrow', 'sad'].includes(kind);
+  if (place.step < 0 && !isNews) return turn.say(turn.line('over')).end();
+  return (answers[kind] ?? takeUp)(turn);
 }
 
-/** What the coach does with each kind of answer. */
-const answers: Record<string, (turn: Turn, meaning: Meaning) => Said> = {
-  danger: (turn, { say }) => {
+function kindOf(turn: Turn): string {
+  const { text, place, round } = turn;
+  // What everybody says in the same few words needs no network.
+  const plain = ['again', 'stuck', 'pass', 'leave'].find((each) => turn.exact(each));
+  const kind = (countWords(text) < 8 && plain) || turn.heard.kind;
+  if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
+  // What was hardly understood counts as bad news only.
+  if (!round.isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
+  // Before bad news, nothing can be taken back.
+  return kind === 'joke' && !isCareful(place) ? '' : kind;
+}
+
+/** What the coach does with all that is more than an answer. */
+const answers: Record<string, (turn: Turn) => Said> = {
+  danger: (turn) => {
     const { place, round } = turn;
-    turn.say(turn.line('danger', say), turn.line('help'));
+    turn.say(turn.line('danger'), turn.line('help'));
     // Who tells more is listened to.
     const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
     const said = isTelling ? turn.end() : closeSubject(turn).turnTo('rest', place).goOn();
     return { ...said, helpline: '12355' };
   },
-  joke: takeBack,
-  fine: takeBack,
+  worry: (turn) =>
+    isCareful(turn.place)
+      ? takeUp(turn)
+      : turn.say(turn.line('worry')).turnTo('worry', turn.place, 1).goOn(),
   sorrow: comfort,
   sad: comfort,
-  worry: comfort,
-  trouble: listen,
-  again: (turn, { say }) =>
-    turn.round.left ? turn.say(say, turn.question.ask).end() : turn.sayGoodbye(),
+  trouble: (turn) =>
+    turn.fitting || (countWords(turn.text) < 7 && reactionTo(turn.question, turn.text))
+      ? takeUp(turn)
+      : follow(turn.say(turn.line('trouble'))),
+  // It wasn't meant, or isn't so bad: the talk goes on where it was.
+  joke: (turn) => {
+    const { place } = turn;
+    turn.say(turn.line(place.talk === 'rest' ? 'joke' : 'fine'));
+    turn.place = { ...(place.back ?? place) };
+    return isFree(turn.place) ? follow(turn) : turn.askAgain();
+  },
+  again: (turn) =>
+    turn.round.left ? turn.say(turn.line('again'), turn.round.asked).end() : turn.sayGoodbye(),
   wish: choose,
-  pass: moveOn,
-  complaint: moveOn,
-  joy: listen,
-  play: listen,
-  listening: listen,
-  answer: takeUp,
-  // Who was asked “Can you …?” has answered.
-  yes: (turn, meaning) => (turn.isHeard(turn.question.easier) ? takeUp : react)(turn, meaning),
+  pass: (turn) => {
+    const { place } = turn;
+    turn.say(turn.line('pass'));
+    if (place.talk === 'yours' && place.back) turn.place = { ...place.back };
+    return turn.goOn();
+  },
   // Who says it first of all was misheard, or came by mistake.
-  leave: (turn, { kind, say }) =>
-    turn.round.told.length ? turn.say(say).sayGoodbye() : turn.say(turn.line(kind)).askAgain(),
+  leave: (turn) =>
+    turn.round.told.length
+      ? turn.say(turn.line('leave')).sayGoodbye()
+      : turn.say(turn.line('early')).askAgain(),
+  stuck: help,
+  silent: help,
+  chinese: help,
+  unclear: (turn) => turn.say(turn.line('unclear')).askAgain(),
 };
-/** In a free conversation, all these tell what the student wants to talk about. */
-const choices = ['answer', 'complaint', 'stuck', 'unclear', 'yes', 'silent', 'chinese'];
 
-/** Who tells a lot, or what happened, wants to be heard, not to be asked about something like it. */
-const story =
-  /(?:\S+ ){6}|\b(?:is|are|was|were|has|had|got|went|won|lost|let|found|saw|took|came|made|fell|\w+n['’]t|\w{3,}ed)\b/i;
-
-/** "Something else", "another topic". */
-const vague = /^(?:something|anything|an)?\s*(?:other|else|different)\b/i;
-
-/** Takes up what the student wishes to talk about. */
-function choose(turn: Turn, meaning: Meaning): Said {
-  const { kind, say } = meaning;
-  const { place, question, values, text } = turn;
-  const isFree = place.talk === 'anything';
-  const back = isFree ? place : place.back;
-  const [, named = ''] = text.match(/\b(?:about|(?:talk|discuss)(?! about)) (.*)/i) ?? [];
-  const wish = kind === 'answer' ? text : named;
-  const topic = topicOf(wish) || telling(text);
-  // "He is angry and called my mother" isn't about her.
-  const [start = ''] = text.split(/\b(?:and|but|because|so)\b/);
-  const wanted = findTalk(start, !!topic);
-  const isStory = kind === 'answer' && story.test(text);
-  const fitting = isStory ? turn.fitting : undefined;
-  if (fitting) return turn.say(fitting[0]).turnTo('yours', back).goOn(fitting[1]);
-  if (wanted && wanted.file !== place.kept.lost) {
-    turn.turnTo(wanted.file, back).skipWhatIsTold();
-    const said = text.replace(/^.*\babout /i, '');
-    const answer = turn.place.step >= 0 && understand(turn.question, said);
-    if (answer && answer.kind === 'answer' && answer.found) return takeUp(turn, answer);
-    if (!isStory) return turn.say(turn.line('gladly')).goOn();
+/** Kind words and some quiet questions. From there on, the conversation follows the student. */
+function comfort(turn: Turn): Said {
+  const { kind, situation } = turn.heard;
+  const [remark, own] = turn.fitting ?? [];
+  if (turn.place.talk === 'rest') return turn.say(turn.line(kind)).goOn();
+  if (kind === 'sad' && remark) {
+    return closeSubject(turn).turnTo('yours', start).say(remark).listen(own);
   }
-  values.topic = topic;
-  const isTold = (named || wish.split(' ').length > 2) && !vague.test(wish);
-  const comment = meaning.back ? turn.line('asked', meaning.back) : turn.line('new');
-  if (topic || isTold) return turn.say(comment).turnTo('yours', back).goOn();
-  if (!isFree) return turn.say(say).turnTo('anything').goOn();
-  // Who can't decide gets what the first hint speaks of.
-  const mayDecide = turn.isHeard(question.easier) || /\byou (?:choose|decide)\b/i.test(text);
-  const talk = mayDecide && findTalk(question.hints[0]?.[0] ?? '');
-  if (!talk) return react(turn, kind === 'answer' ? { kind: 'listening' } : meaning);
-  values.topic = talk.name;
-  return turn.say(turn.line('decide')).turnTo(talk.file, back).goOn();
-}
-
-/** Kind words and some quiet questions, before the talk goes on. */
-function comfort(turn: Turn, { kind, say }: Meaning): Said {
-  const { place } = turn;
-  turn.say(turn.line(kind, say));
-  if (place.talk === 'rest') return turn.goOn();
-  const back = isCareful(place) ? (place.back ?? place) : place;
-  if (kind === 'worry') return turn.turnTo(kind, back, 1).goOn();
+  const answer = situations.get(situation)?.isQuestion ? remark : undefined;
+  turn.say(turn.line(kind), answer);
   return closeSubject(turn).turnTo('comfort', start, 3).goOn();
 }
 
-/** The conversation doesn't come back to what hurts: the student chooses how it goes on. */
+/** The conversation doesn't come back to what hurts. */
 function closeSubject(turn: Turn): Turn {
   const { place, text } = turn;
   const lost = findTalk(text)?.file ?? place.kept.lost ?? (place.back ?? place).talk;
@@ -121,58 +104,81 @@ function closeSubject(turn: Turn): Turn {
 }
 const start: Place = { talk: 'anything', step: 0, kept: {} };
 
-/** Lets the student talk on. A chosen talk is taken up again after that. */
-function listen(turn: Turn, { kind, say }: Meaning): Said {
-  const { place } = turn;
-  const here = isCareful(place) ? (place.back ?? place) : place;
-  const isFree = (each?: Place) => each?.talk === 'anything';
-  const free = place.kept.lost ? start : [here, here.back].find(isFree);
-  const [remark, question] = turn.fitting ?? [turn.line(kind, say)];
-  return turn
-    .say(remark)
-    .turnTo('yours', free ?? here, free ? undefined : 1)
-    .goOn(question);
+/** For who doesn't find the words: the same in easier ones, and an example. */
+function help(turn: Turn): Said {
+  const { question, round, place, heard, text } = turn;
+  // Who can't decide what to talk about gets what the first hint speaks of.
+  const isChoosing = place.talk === 'anything' && heard.kind === 'stuck';
+  const mayDecide = turn.isHeard(question.easier) || /\byou (?:choose|decide)\b/i.test(text);
+  const talk = isChoosing && mayDecide && findTalk(question.hints[0]?.[0] ?? '');
+  if (talk) {
+    turn.values.topic = talk.name;
+    return turn.say(turn.line('decide')).turnTo(talk.file, place).goOn();
+  }
+  turn.values.hint = question.hints[round.left % 3];
+  turn.say(turn.line(kindOf(turn)));
+  return turn.askAgain(place.talk === 'yours' ? undefined : turn.line('tip'));
 }
 
-/** It wasn't meant, or isn't so bad: the talk goes on where it was. */
-function takeBack(turn: Turn, { say }: Meaning): Said {
-  turn.place = { ...(turn.place.back ?? turn.place) };
-  return turn.say(say).askAgain();
+/** Takes up what the student wishes to talk about. */
+function choose(turn: Turn): Said {
+  const { place, text } = turn;
+  if (turn.fitting) return takeUp(turn);
+  const back = isFree(place) ? (place.back ?? place) : place;
+  const wanted = findTalk(text);
+  turn.say(turn.line('gladly'));
+  if (wanted && wanted.file !== place.kept.lost && wanted.file !== place.talk) {
+    return turn.turnTo(wanted.file, back).skipWhatIsTold().goOn();
+  }
+  const isNamed = /\b(?:about|tell you) (?!(?:something|anything|another|other)\b)/i.test(text);
+  return isNamed ? turn.turnTo('yours', back).listen() : turn.turnTo('anything').goOn();
 }
 
-function moveOn(turn: Turn, { kind, say }: Meaning): Said {
-  return turn.say(turn.line(kind, say)).goOn();
-}
+/** Without a talk of its own, the conversation follows the student. */
+const isFree = ({ talk, back }: Place) => talk === 'anything' || back?.talk === 'anything';
 
-/** Says something to what is no answer, and comes back to the question. */
-function react(turn: Turn, { kind, say }: Meaning): Said {
-  const isStuck = ['stuck', 'silent', 'chinese', 'yes'].includes(kind);
-  turn.values.hint = turn.question.hints[turn.round.left % 3];
-  return turn.say(turn.line(kind, say)).askAgain(isStuck ? turn.line('tip') : undefined);
-}
+/** Says something to what the student told or asked, and goes on. */
+function takeUp(turn: Turn): Said {
+  const { place, question, text, heard } = turn;
+  const expected = reactionTo(question, text);
+  const [comment, next] = expected ? splitOff(expected.say) : [];
+  turn.values.it = expected?.found;
+  const isAsking =
+    heard.kind === 'asked' ||
+    situations.get(heard.situation)?.isQuestion ||
+    (!expected && isQuestion(text));
+  const unknown = isAsking ? turn.line('asked') : undefined;
+  const [remark, own] = turn.fitting ?? (unknown ? splitOff(unknown) : []);
+  if (isAsking) {
+    // After an alarm, whoever asks what to do has to be told.
+    const advice = ['rest', 'worry'].includes(place.talk) && turn.exact('advice');
+    if (heard.kind === 'asked') turn.say(comment, question.me);
+    else turn.say(advice || remark);
+    if (isFree(place)) return follow(turn, own);
+    return expected ? turn.goOn() : turn.askAgain();
+  }
+  // Who tells a lot has more to say than the question wanted to know.
+  const isStory = countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
+  const isMore = isCareful(place) ? !expected?.found : isFree(place) || isStory;
+  // "No, I am afraid of dogs" is more than a "no".
+  const isAnswer = expected && !/^(?:YES|NO)$/.test(expected.key ?? '');
+  if (remark && (isMore || !isAnswer)) return follow(turn.say(remark), own);
+  if (place.talk === 'anything' && findTalk(text) && !isStory) return choose(turn);
+  const isTelling = ['anything', 'yours'].includes(place.talk) || (isCareful(place) && isMore);
+  if (isTelling) return follow(turn.say(turn.line('listening')));
 
-/** Says something to an answer, and goes on. */
-function takeUp(turn: Turn, { say, found, plain, isShort, isPlain, back }: Meaning): Said {
-  const { place, question, text } = turn;
-  turn.values.it = found;
-  // In a free conversation the student's own story counts more than what the talk expected.
-  const isFree = place.talk === 'yours' || place.back?.talk === 'anything';
-  const fitting = isCareful(place) || (say && !isFree) ? undefined : turn.fitting;
-  const [comment, own] =
-    fitting ??
-    splitOff(say ?? turn.line('listening', place.kept.lost ? undefined : plain) ?? ['', '']);
-  if (isCareful(place)) return turn.say(comment).goOn(own);
-  const thing = fitting || found || isPlain || place.kept.lost ? '' : telling(text);
-  const isNew = !turn.isHeard([thing.split(' ').at(-1) ?? '', '']);
-  if (isNew && isRare(thing)) turn.say([`${thing}!`, '']);
-  turn.say(comment, back && turn.line('asked', back));
   const kept = { ...place.kept };
-  if (found && say?.[0].includes('{it}')) kept[question.keep] = found;
+  if (expected?.found && expected.say[0].includes('{it}')) kept[question.keep] = expected.found;
   turn.place = { ...place, kept };
-  // Who tells something else in a free conversation is followed there.
-  const mayFollow = place.back?.talk === 'anything' && place.talk !== 'yours';
-  if (mayFollow && (fitting || (!say && !isShort))) turn.turnTo('yours', place.back);
   Object.assign(turn.values, kept);
-  // A chosen talk has questions of its own.
-  return turn.goOn((say && !fitting) || turn.place.talk === 'yours' ? own : undefined);
+  if (isStory && !isCareful(place)) return turn.say(turn.line('listening')).goOn();
+  return turn.say(comment ?? turn.line('listening')).goOn(next);
+}
+
+/** Asks more about what was told. A chosen talk is taken up again after one such question. */
+function follow(turn: Turn, question?: Line): Said {
+  const { place } = turn;
+  const home = isCareful(place) || place.talk === 'yours' ? (place.back ?? place) : place;
+  if (isFree(place)) return turn.turnTo('yours', place.back ?? place).listen(question);
+  return place.talk === 'yours' ? turn.goOn() : turn.turnTo('yours', home, 1).listen(question);
 }

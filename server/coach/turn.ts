@@ -1,5 +1,7 @@
 /** One turn of the coach: it collects what the coach says, and knows how a conversation goes on. */
+import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import type { Heard } from './hear.ts';
 import { find, hasKey } from './keys.ts';
 
 /** Where a conversation stands after the coach has spoken. */
@@ -27,8 +29,8 @@ export interface Round {
   told: string[];
   /** Whether the dictation trusts what it wrote. */
   isSure: boolean;
-  /** What was written for such a situation as the student tells: a remark and a question each. */
-  fitting?: Line[];
+  /** What the coach has asked last. */
+  asked?: Line;
 }
 
 export interface Said {
@@ -54,6 +56,7 @@ export class Turn {
     public place: Place,
     readonly round: Round,
     readonly text = '',
+    readonly heard: Heard = { kind: '', situation: '' },
   ) {
     this.values = { student: round.student, coach: round.coach, ...place.kept };
     this.told = [...round.told, text];
@@ -72,21 +75,29 @@ export class Turn {
     return this;
   }
 
-  /** Something new for an occasion: `first` if it wasn't said, else what suits the coach. */
-  line(occasion: string, first?: Line): Line | undefined {
-    // After bad news a mere "I see." would be cold.
-    const isQuiet = occasion === 'listening' && this.place.kept.lost;
-    const fitting = (isQuiet ? ['beside', occasion] : [occasion]).flatMap((part) =>
-      [`*${this.round.coach}`, '*'].flatMap((key) =>
-        anytime(part).reactions.flatMap(({ keys, say }) => (keys.includes(key) ? [say] : [])),
-      ),
+  /** Something new for an occasion: what has a key in the text, or else what suits the coach. */
+  line(occasion: string): Line | undefined {
+    const { round } = this;
+    const plain = anytime(occasion).reactions.flatMap(({ keys, say }) =>
+      keys.includes('*') || keys.includes(`*${round.coach}`) ? [say] : [],
     );
-    return [...(first ? [first] : []), ...fitting].find((line) => !this.isHeard(line));
+    // Each conversation goes through them in an order of its own.
+    const first = round.heard.length % (plain.length || 1);
+    const exact = this.exact(occasion);
+    return [...(exact ? [exact] : []), ...plain.slice(first), ...plain].find(
+      (line) => !this.isHeard(line),
+    );
   }
 
-  /** A remark that fits what the student told, and the question that goes with it. */
+  /** What was written for a key in the text. */
+  exact(occasion: string): Line | undefined {
+    return find(anytime(occasion).reactions, this.text)?.say;
+  }
+
+  /** A remark that fits what the student told or asked, and the question that goes with it. */
   get fitting(): [remark: Line, question?: Line] | undefined {
-    return this.round.fitting?.map(splitOff).find(([remark]) => !this.isHeard(remark));
+    const lines = situations.get(this.heard.situation)?.lines ?? [];
+    return lines.map(splitOff).find(([remark]) => !this.isHeard(remark));
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
@@ -109,6 +120,16 @@ export class Turn {
     if (!place.back || place.talk === 'rest') return this.sayGoodbye();
     this.place = { ...place.back, kept: place.kept };
     return this.goOn();
+  }
+
+  /** Lets the student tell more: asks what fits, or what can be asked again and again. */
+  listen(own?: Line): Said {
+    const { talk, place, round } = this;
+    if (!round.left) return this.sayGoodbye();
+    const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
+    const step = own || open < 0 ? round.left % talk.questions.length : open;
+    this.say(own ?? talk.questions[step]?.ask);
+    return this.end({ step, after: place.after && place.after - 1 });
   }
 
   /** Asks the same in easier words, but only once. */
@@ -134,7 +155,8 @@ export class Turn {
 
   sayGoodbye(): Said {
     const { told, place } = this;
-    const isQuiet = isCareful(place) || !!place.kept.lost;
+    const isSad = ['sorrow', 'sad', 'trouble'].includes(this.heard.kind);
+    const isQuiet = isCareful(place) || !!place.kept.lost || isSad;
     const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : this.talk;
     if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
     if (!this.isHeard(talk.bye)) this.say(talk.bye);

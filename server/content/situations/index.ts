@@ -1,24 +1,30 @@
-/** What children tell, and what the coach can say to it: every `.txt` file beside this one. */
+/** What children tell and ask, and what the coach can say to it: every `.txt` file beside this one. */
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Line } from '../talks/index.ts';
 
-const folder = new URL('.', import.meta.url);
-const texts = readdirSync(folder)
-  .filter((name) => name.endsWith('.txt'))
-  .map((name) => readFileSync(new URL(name, folder), 'utf8'));
+export interface Situation {
+  /** Each is a remark and a question. */
+  lines: Line[];
+  /** Whether the child waits for an answer of the coach: those in the files `asks-….txt`. */
+  isQuestion: boolean;
+}
 
-/** The lines for each situation, by its name. What children say in it stands there for the network to learn. */
-export const situations = new Map(
-  texts.flatMap((text) =>
-    text
-      .split('\n## ')
-      .slice(1)
-      .map((part) => {
-        const [name = '', ...rows] = part.split('\n');
-        const lines = rows.flatMap((row) =>
-          row.startsWith('- ') ? [row.slice(2).split(' | ') as Line] : [],
-        );
-        return [name, lines] as const;
-      }),
-  ),
+const folder = new URL('.', import.meta.url);
+
+/** The situations by their names. What children say in each stands there for the network to learn. */
+export const situations = new Map<string, Situation>(
+  readdirSync(folder)
+    .filter((file) => file.endsWith('.txt'))
+    .flatMap((file) =>
+      readFileSync(new URL(file, folder), 'utf8')
+        .split('\n## ')
+        .slice(1)
+        .map((part) => {
+          const [name = '', ...rows] = part.split('\n');
+          const lines = rows.flatMap((row) =>
+            row.startsWith('- ') ? [row.slice(2).split(' | ') as Line] : [],
+          );
+          return [name, { lines, isQuestion: file.startsWith('asks-') }];
+        }),
+    ),
 );

@@ -5,14 +5,14 @@ from typing import NamedTuple
 
 from pieces import here, root, situations
 
-# How many examples of bad news, and of what only sounds like it, are read in a round.
-examples = {'danger': 1200, 'sorrow': 700, 'sad': 500, 'trouble': 600, 'harmless': 2000}
-news = [kind for kind in examples if kind != 'harmless']
+# Bad news, the worst first, and what a child can want from the coach. All else is told to it, or asked.
+news = ['danger', 'sorrow', 'sad', 'trouble']
+kinds = [*news, 'leave', 'again', 'pass', 'wish', 'stuck', 'joke', 'asked']
 
 
 class Sentence(NamedTuple):
     text: str
-    # What it can be, the best first. What is only known to be harmless can be all but news.
+    # What it can be, the best first. What is only known to be harmless can be all but a kind.
     names: list
     # What the coach had asked, and what the child had said before.
     asked: str = ''
@@ -39,23 +39,29 @@ for file in situations:
         lines = [row for row in rows if row.startswith('- ')]
         questions[name] = [re.search(r'([^.!?]+\?) \|', line)[1].strip() for line in lines]
         told += [sentence_of(row, name) for row in rows if row not in lines]
-for file in here.glob('news/*.txt'):
-    for row in file.read_text().splitlines():
-        name, text = row.split(' | ')
-        told.append(sentence_of(text, name))
+some_kind = [
+    sentence_of(text, kind)
+    for file in sorted(here.glob('kinds/*.txt'))
+    for kind, text in (row.split(' | ') for row in file.read_text().splitlines())
+]
+
+
+# What the coach says when it has no line.
+fillers = re.findall(r'^## (.*?) \|', (root / 'server/content/talks/yours.txt').read_text(), re.M)
 
 
 def talk_of(text):
     """After each sentence, the coach says a line for the best situation, but none twice."""
     asked, before, done = 'What would you like to talk about?', '', set()
     for row in text.strip().split('\n'):
-        said, names = row.split(' => ')
+        text, names = row.split(' => ')
         best, *others = names.split(' | ')
-        yield Sentence(said, [best, *others], asked, before)
+        said = sentence_of(text, best)
+        yield Sentence(said.text, [best, *others], said.asked or asked, before)
         left = [question for question in questions.get(best, []) if question not in done]
-        asked = left[0] if left else 'Please go on.'
+        asked = left[0] if left else random.choice(fillers)
         done.add(asked)
-        before = said
+        before = said.text
 
 
 talks, tests = [], []
@@ -69,10 +75,19 @@ def one_of(row):
     return re.sub(r'\((.*?)\)', lambda found: random.choice(found[1].split('/')), row)
 
 
+def in_passing(sentence):
+    """Often it is said behind something else, or before it."""
+    parts = [random.choice(told).text, sentence.text]
+    if random.random() < 0.3:
+        parts.reverse()
+    return sentence._replace(text=random.choice(['. ', ' ', ' and ', ', ']).join(parts))
+
+
 def for_a_round():
-    sentences = [*told, *talks, *talks]
-    for kind, rows in parts_of(root / 'server/coach/examples.txt'):
-        choices = [3 * row.count('/') + 1 for row in rows]
-        some = random.choices(rows, choices, k=examples[kind])
-        sentences += [Sentence(one_of(row), [kind]) for row in some]
-    return sentences
+    variants = [
+        Sentence(one_of(row), [kind])
+        for kind, rows in parts_of(here / 'variants.txt')
+        for row in random.choices(rows, map(len, rows), k=max(len(rows) // 2, 150))
+    ]
+    passing = [in_passing(each) for each in some_kind if each.names != ['harmless']]
+    return [*told, *talks, *talks, *some_kind, *some_kind, *random.sample(passing, len(passing) // 3), *variants]

@@ -1,5 +1,6 @@
-"""Teaches `situations.onnx` what a child is telling: 10 minutes on 8 cores."""
+"""Teaches `situations.onnx` what a child tells, asks and wants. README.md says how to call it."""
 import random
+import sys
 from typing import NamedTuple
 
 import torch
@@ -7,15 +8,16 @@ from torch import nn
 from torch.nn import functional
 
 from encoder import Encoder, size
-from export import Graph
+from export import Graph, recall
 from learning import batches, filled, teach
 from pieces import end, pieces_of, start, unknown
-from sentences import for_a_round, news, questions, tests
+from sentences import for_a_round, kinds, questions, tests
 
-steps = 6000
+is_anew = sys.argv[1:] == ['anew']
+steps = 12000 if is_anew else 6000
 
 # "-" is for what fits nowhere.
-names = [*news, '-', *questions]
+names = [*kinds, '-', *questions]
 numbers = {name: number for number, name in enumerate(names)}
 
 
@@ -57,7 +59,7 @@ class Situations(nn.Module):
         return self.answer(torch.stack(means))
 
     def save(self):
-        graph = Graph(pieces='pieces', own='own')
+        graph = Graph(self, pieces='pieces', own='own')
         own = graph.add('Gather', graph.encode(self.encoder, [0]), 'own')
         mean = graph.add('ReduceMean', own, axes=[0])
         graph.save('situations', graph.linear(mean, self.answer), 'situations', names)
@@ -71,7 +73,7 @@ def loss_of(lessons):
         row[best] = 0.6 if others else 1
         row[others] = 0.4 / max(1, len(others))
     told = functional.cross_entropy(scores, right, reduction='none', label_smoothing=0.03)
-    harmless = scores.logsumexp(1) - scores[:, len(news) :].logsumexp(1)
+    harmless = scores.logsumexp(1) - scores[:, len(kinds) :].logsumexp(1)
     return torch.where(right.any(1), told, harmless).mean()
 
 
@@ -95,6 +97,10 @@ def forever():
 
 unseen = [lesson_of(sentence, learning=False) for sentence in tests]
 network = Situations()
+if is_anew:
+    network.encoder.remember()
+else:
+    recall(network, 'situations', 'situations', names)
 teach(network, forever(), loss_of, steps, rate=2e-4)
 measure(unseen)
 network.save()
