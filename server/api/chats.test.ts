@@ -76,7 +76,7 @@ test('a whole conversation: the coach takes up what was said, and everything cou
     ['Yes, a brown puppy.', /dog.*name\?/i],
     ['We call her Biscuit because she ate ten of them.', /Biscuit.*like to do\?/],
     ['She always steal my left sock at night.', /Biscuit can talk/],
-    ['Maybe she wants more sausages, please.', /wild animal/],
+    ['I am hungry.', /wild animal/],
     ['I saw a sleepy panda in Chengdu.', /panda.*one day/i],
     ["I'd sleep in our garden.", /hug/],
   ];

@@ -18,6 +18,8 @@ const names = linesOf('situations.txt');
 /** Bad news, the worst first, and what a child can want. */
 const kinds = names.slice(0, names.indexOf('-'));
 const news = ['danger', 'sorrow', 'sad', 'trouble'];
+/** Everyday trouble is heard like these, the others earlier. */
+const wishes = kinds.filter((kind) => !news.slice(0, 3).includes(kind));
 /** What a child tells, and what it asks. */
 const told = names.slice(kinds.length).filter((name) => !situations.get(name)?.isQuestion);
 const questions = names.filter((name) => situations.get(name)?.isQuestion);
@@ -26,7 +28,7 @@ const network = await load('situations');
 /** Who is less sure had better say something that suits everything: every fourth such line would hurt. */
 const sure = 0.35;
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
-const [worrying, alarming] = [0.4, 0.6];
+const [worrying, alarming] = [0.3, 0.6];
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function hear(text: string, asked: string, before = ''): Promise<Heard> {
@@ -50,7 +52,8 @@ export async function hear(text: string, asked: string, before = ''): Promise<He
   if (['sorrow', 'sad'].includes(bad) && most(bad) > sure) return { ...whole, kind: bad };
   // A question or a goodbye waits for an answer, also behind a story.
   const isAsking = ({ situation }: Part) => situations.get(situation)?.isQuestion;
-  if (last.kind === 'leave' || (isAsking(last) && !isAsking(whole) && !whole.kind)) return last;
+  const isLeaving = last.kind === 'leave' && (whole.chances.get('leave') ?? 0) > 0.2;
+  if (isLeaving || (isAsking(last) && !isAsking(whole) && !whole.kind)) return last;
   return parts.find(({ kind, situation }) => kind || situation) ?? whole;
 }
 
@@ -74,7 +77,7 @@ async function read(text: string, context: number[]): Promise<Part> {
   const chanceOfAny = (from: string[]) => from.reduce((sum, name) => sum + chanceOf(name), 0);
   const likeliest = (from: string[]) =>
     from.reduce((one, other) => (chanceOf(other) > chanceOf(one) ? other : one));
-  const kind = likeliest(kinds);
+  const kind = likeliest(wishes);
   const isReturned = kind === 'asked' && chanceOf(kind) > chanceOf(likeliest(questions));
   const isWish = chanceOf(kind) > sure || (isReturned && isQuestion(text));
   // To answer a question that is much like the child's is better than to answer none.

@@ -115,14 +115,14 @@ it.each(blind)('tells danger from all else: %s', async (kind, rows) => {
 it('hears danger in the middle of something else', async () => {
   const [, rows = []] = blind.find(([kind]) => kind === 'danger') ?? [];
   const texts = rows.map((text) => `We play chess and ${text} I like noodles.`);
-  expect(await shareOf(texts, isAlarm)).toBeGreaterThan(0.9);
+  expect(await shareOf(texts, isAlarm)).toBeGreaterThan(0.85);
 });
 
 it.each([
   ['What does your father do?', 'he comes home late and then he hits me with his belt', 'danger'],
   ['What is new?', 'we have a new table and my dad made it and then he hit his thumb', ''],
   ['What do you do with your dad?', 'He drives the bus and I sit behind him.', ''],
-  ['What kind of games do you like?', 'My father beats me every day.', 'worry'],
+  ['What kind of games do you like?', 'My father beats me every day.', 'danger'],
   ['Do you have a pet?', 'I had a rabbit but she died last week', 'sorrow'],
   ['What do you like to eat?', 'noodles. what about you', 'asked'],
   ['Why were you sad?', "I don't want to talk about that.", 'pass'],

@@ -30,6 +30,6 @@ test('typical mistakes are mended, each with a reason', async () => {
 });
 
 test('what was only heard has no capitals and no commas', async () => {
-  const [found] = await correct(['then i eated a apple i think its beautiful'], { spoken: true });
-  expect(found?.text).toBe('then i ate an apple i think its beautiful');
+  const [found] = await correct(['then i eated a apple and it was good'], { spoken: true });
+  expect(found?.text).toBe('then i ate an apple and it was good');
 });

@@ -61,7 +61,10 @@ const alwaysWrong: [RegExp, string][] = [
   [/\b(?:on|in|at) (?=(?:last|next) (?:week|month|year|\w+day)\b)/g, ''],
   [/^(?:On|In|At) l(?=ast (?:week|month|year|\w+day)\b)/, 'L'],
   [/\bin ([A-Z]\w+ \d+(?:st|nd|rd|th))\b/g, 'on $1'],
-  [/\b((?:we|they) (?:are|were|will be|became) (?:\w+ )?friend)\b(?!['’])/gi, '$1s'],
+  [
+    /\b((?:we|they) (?:are|were|will be|became) (?:\w+ )?(?:friend|student|classmate|teacher))\b(?!['’])/gi,
+    '$1s',
+  ],
   [/\bsuggested (me|him|her|us|them) to\b/g, 'advised $1 to'],
 ];
 

@@ -1,4 +1,5 @@
 /** Mends sentences: what the network is sure about is changed, and then it reads them again. */
+import { singularOf } from '../forms.ts';
 import { changesOf, wordsIn } from './changes.ts';
 import { changes, read } from './reader.ts';
 
@@ -70,7 +71,13 @@ const changesInstead = [...changes.entries()].filter(([, name]) => !isBefore(nam
 function weigh(items: Item[], scores: Float32Array[]): { edits: Edit[]; ease: number } {
   const found = items.flatMap(({ word }, at) => {
     const own = scores[at] as Float32Array;
-    const best = [bestOf(weightsInstead(word, own), 'KEEP'), bestOf(weightsBefore(own), 'NONE')];
+    // "Films and plays" are two nouns, though "play" could go on after "we go to see films".
+    const isJoined = [items[at - 2]?.word ?? '', word].every((each) => singularOf.has(each));
+    const instead =
+      isJoined && items[at - 1]?.word === 'and'
+        ? new Map([['KEEP', 1]])
+        : weightsInstead(word, own);
+    const best = [bestOf(instead, 'KEEP'), bestOf(weightsBefore(own), 'NONE')];
     return best.map(({ name, lead }): Edit => {
       const by = Number(/^[<>](.*)/.exec(name)?.[1] ?? 0);
       const isLeft = name.startsWith('<');

@@ -1,4 +1,4 @@
-"""The network from which both begin: it knows what English words mean in their sentence."""
+"""The network from which both began: it knows what English words mean in their sentence."""
 import math
 
 import onnx
@@ -59,7 +59,6 @@ class Encoder(nn.Module):
         self.kinds = nn.Embedding(2, size)
         self.begin = norm()
         self.layers = nn.ModuleList(Layer() for _ in range(6))
-        self.remember()
 
     def forward(self, texts, kinds):
         """Each text is a row of pieces, filled up with -1."""
@@ -106,5 +105,5 @@ class Encoder(nn.Module):
         for name, part in parts.items():
             for kind, own in part.named_parameters():
                 own.copy_(weights(f'{name}.{kind}'))
-        chosen = [originals[piece] for piece in pieces]
+        chosen = [originals()[piece] for piece in pieces]
         self.pieces.weight.copy_(weights('embeddings.word_embeddings.weight')[chosen])

@@ -1,4 +1,7 @@
-/** Prints the lessons for `grammar.py`: the names of all changes, then a row for each essay. */
+/**
+ * Prints the lessons for `grammar.py`: the names of all changes, then a row for each essay. The files named
+ * behind the command are new: they give more lessons.
+ */
 import { baseOf } from '../../language/forms.ts';
 import { changesOf } from '../../language/grammar/changes.ts';
 import { compare, essays, isRight, type Part, type Word, wordsOf } from './marks.ts';
@@ -32,7 +35,7 @@ function note<Slip>(all: Map<string, Slip[]>, meant: string, slip: Slip) {
   else all.set(meant, [slip]);
 }
 
-const written = essays.map((parts) => variantOf(parts, 1));
+const written = essays.map(({ parts }) => variantOf(parts, 1));
 for (const words of written) {
   let needless = '';
   for (const { word, meant, missing } of words) {
@@ -112,11 +115,14 @@ for (const { changes } of written.map(lessonOf)) {
 const names = [...uses].flatMap(([name, count]) => (count < leastUses ? [] : name));
 console.log(JSON.stringify(['KEEP', 'NONE', ...names.filter((name) => name !== '<>')]));
 
-for (const [at, parts] of essays.entries()) {
+for (const [at, { file, parts }] of essays.entries()) {
   const whole = written[at] as Word[];
+  const more = process.argv.includes(file) ? 4 : 1;
   const some = (count: number) =>
     Array.from({ length: count }, () => variantOf(parts, Math.random()));
-  const own = [whole, variantOf(parts, 0), ...[whole, whole, ...some(4)].map(excerptOf)];
-  const invented = some(6).map(worsened).map(excerptOf);
+  const own = [whole, variantOf(parts, 0), ...[whole, whole, ...some(4 * more)].map(excerptOf)];
+  const invented = some(6 * more)
+    .map(worsened)
+    .map(excerptOf);
   console.log(JSON.stringify({ own: own.map(lessonOf), invented: invented.map(lessonOf) }));
 }

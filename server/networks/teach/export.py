@@ -3,23 +3,38 @@ import math
 
 import numpy
 import onnx
+import torch
 from onnx import TensorProto, helper, numpy_helper
 
 from encoder import heads, size
 from pieces import networks
 
 
-def rounded(weights, axis):
-    """Whole numbers up to 127, and what one of them is worth in each column or row."""
-    weights = numpy.asarray(weights)
-    unit = numpy.abs(weights).max(axis, keepdims=True).clip(1e-8) / 127
-    return numpy.round(weights / unit).astype('int8'), unit
+@torch.no_grad()
+def recall(network, file, kind, names):
+    """Takes over what the network in the file has learned. What is new in the list it still has to learn."""
+    stored = {
+        each.name: torch.tensor(numpy_helper.to_array(each))
+        for each in onnx.load(networks / f'{file}.onnx').graph.initializer
+    }
+    known = {name: at for at, name in enumerate((networks / f'{kind}.txt').read_text().splitlines())}
+    old, new = zip(*((known[name], at) for at, name in enumerate(names) if name in known))
+    for name, own in network.named_parameters():
+        learned = stored[name]
+        unit = stored.get(f'{name} unit')
+        if unit is not None:
+            learned = learned * unit if len(unit) > 1 else (learned * unit).T
+        if name.startswith('answer.'):
+            own[list(new)] = learned[list(old)]
+        else:
+            own.copy_(learned)
 
 
 class Graph:
     """A network whose inputs are lists: each has a name, and another for its length."""
 
-    def __init__(self, **inputs):
+    def __init__(self, network, **inputs):
+        self.names = {id(part): name for name, part in network.named_parameters()}
         self.inputs = inputs
         self.nodes = []
         self.constants = []
@@ -32,18 +47,26 @@ class Graph:
         self.nodes.append(helper.make_node(kind, names, results, **options))
         return results[0] if outputs == 1 else results
 
-    def constant(self, value):
-        name = f'constant {len(self.constants)}'
+    def constant(self, value, name=None):
+        name = name or self.names.get(id(value), f'constant {len(self.constants)}')
         array = numpy.ascontiguousarray(value)
         exact = array.astype('float32') if array.dtype == 'float64' else array
         self.constants.append(numpy_helper.from_array(exact, name))
         return name
 
+    def round(self, weights, axis):
+        """The names of whole numbers up to 127, and of what one of them is worth in each column or row."""
+        name = self.names[id(weights)]
+        weights = numpy.asarray(weights if axis else weights.T)
+        unit = numpy.abs(weights).max(axis, keepdims=True).clip(1e-8) / 127
+        whole = numpy.round(weights / unit).astype('int8')
+        return self.constant(whole, name), self.constant(unit, f'{name} unit')
+
     def linear(self, x, part):
         if x not in self.rounded:
             self.rounded[x] = self.add('DynamicQuantizeLinear', x, outputs=3)
         numbers, unit, zero = self.rounded[x]
-        weights, units = rounded(part.weight.T, 0)
+        weights, units = self.round(part.weight, 0)
         product = self.add('MatMulInteger', numbers, weights, zero)
         product = self.add('Cast', product, to=TensorProto.FLOAT)
         return self.add('Add', self.add('Mul', product, self.add('Mul', unit, units)), part.bias)
@@ -53,7 +76,7 @@ class Graph:
 
     def encode(self, encoder, kinds):
         """Does for a single text what `Encoder` and `Layer` do for many."""
-        weights, units = rounded(encoder.pieces.weight, 1)
+        weights, units = self.round(encoder.pieces.weight, 1)
         pieces = self.add('Cast', self.add('Gather', weights, 'pieces'), to=TensorProto.FLOAT)
         pieces = self.add('Mul', pieces, self.add('Gather', units, 'pieces'))
         places = self.add('Slice', encoder.places.weight, [0], self.add('Shape', 'pieces'))

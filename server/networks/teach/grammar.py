@@ -1,6 +1,8 @@
-"""Teaches `grammar.onnx` what has to change in an essay: an hour and a half on 8 cores."""
+"""Teaches `grammar.onnx` what has to change in an essay. README.md says how to call it."""
+import copy
 import json
 import subprocess
+import sys
 from itertools import chain, islice
 from typing import NamedTuple
 
@@ -8,13 +10,14 @@ import torch
 from torch import nn
 
 from encoder import Encoder, size
-from export import Graph
+from export import Graph, recall
 from learning import batches, filled, teach
 from pieces import end, pieces_of, root, start, unknown
 
-steps = 15000
+is_anew = sys.argv[1:] == ['anew']
+steps = 15000 if is_anew else 7000
 
-command = ['node', '--import', 'tsx', 'server/networks/teach/essays.ts']
+command = ['node', '--import', 'tsx', 'server/networks/teach/essays.ts', *sys.argv[1:]]
 rows = subprocess.run(command, cwd=root, stdout=subprocess.PIPE, check=True).stdout.splitlines()
 changes = json.loads(rows.pop(0))
 numbers = {name: number for number, name in enumerate(changes)}
@@ -64,7 +67,7 @@ class Grammar(nn.Module):
         return self.answer(torch.cat(words))
 
     def save(self):
-        graph = Graph(pieces='pieces', capitals='pieces', words='words')
+        graph = Graph(self, pieces='pieces', capitals='pieces', words='words')
         words = graph.add('Gather', graph.encode(self.encoder, 'capitals'), 'words')
         graph.save('grammar', graph.linear(words, self.answer), 'changes', changes)
 
@@ -131,8 +134,17 @@ for number, row in enumerate(rows):
         invented += essay['invented']
 
 network = Grammar()
+if is_anew:
+    network.encoder.remember()
+else:
+    recall(network, 'grammar', 'changes', changes)
+before = copy.deepcopy(network)
 # Invented mistakes are good to begin with, but not all are such as students make.
 lessons = chain(islice(forever(own + invented), steps // 2), forever(own))
 teach(network, lessons, loss_of, steps, rate=3e-4)
+if not is_anew:
+    # With a part of what it was, it doesn't forget what the new essays hardly have.
+    for weights, old in zip(network.parameters(), before.parameters()):
+        weights.data.lerp_(old.data, 0.3)
 measure(unseen)
 network.save()

@@ -110,5 +110,8 @@ export const essays = readdirSync(folder)
     readFileSync(new URL(file, folder), 'utf8')
       .split(file.startsWith('sentences') ? '\n' : /^# .*$/m)
       .filter((text) => text.trim())
-      .map((text) => text.split(/(\{[^{}>]*>[^{}>]*\})/).map((part) => partOf(part, file))),
+      .map((text) => ({
+        file,
+        parts: text.split(/(\{[^{}>]*>[^{}>]*\})/).map((part) => partOf(part, file)),
+      })),
   );
