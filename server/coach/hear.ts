@@ -30,8 +30,16 @@ const sure = 0.35;
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
 const [worrying, alarming] = [0.3, 0.6];
 
+/** Who fears to lose somebody needs comfort, no helpline. */
+const fear =
+  /\b(?:afraid|scared|worried) (?:that )?(?:she|he|it|(?:my|our) \w+) (?:dies|(?:will|could|might|is going to) die)\b/i;
+
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function hear(text: string, asked: string, before = ''): Promise<Heard> {
+  if (fear.test(text)) {
+    const rest = await hear(text.replace(fear, ''), asked, before);
+    return ['danger', 'worry'].includes(rest.kind) ? rest : { ...rest, kind: 'sorrow' };
+  }
   const sentences = text.split(/(?<=[.!?]) +/);
   const told = before.split(/\s+/).slice(-24).join(' ');
   const context = piecesOf(told ? `${told}. ${asked}` : asked).slice(-44);

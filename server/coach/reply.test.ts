@@ -123,6 +123,8 @@ it.each([
   ['What is new?', 'we have a new table and my dad made it and then he hit his thumb', ''],
   ['What do you do with your dad?', 'He drives the bus and I sit behind him.', ''],
   ['What kind of games do you like?', 'My father beats me every day.', 'danger'],
+  ['What is she like?', 'She sings old songs. I am afraid she will die.', 'sorrow'],
+  ['What happened?', 'She took all the pills and I am scared she dies.', 'danger'],
   ['Do you have a pet?', 'I had a rabbit but she died last week', 'sorrow'],
   ['What do you like to eat?', 'noodles. what about you', 'asked'],
   ['Why were you sad?', "I don't want to talk about that.", 'pass'],
