@@ -28,7 +28,10 @@ const network = await load('situations');
 /** Who is less sure had better say something that suits everything: every fourth such line would hurt. */
 const sure = 0.35;
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
-const [worrying, alarming] = [0.3, 0.6];
+const [worrying, alarming, certain] = [0.3, 0.6, 0.9];
+/** Where something new begins, also for who speaks without full stops. */
+const joint =
+  /[.!?]+ *|,? +(?:and|but|so|then|because) +| +(?=(?:I|we|We|he|He|she|She|they|They|my|My) )/;
 
 /** Who fears to lose somebody needs comfort, no helpline. */
 const fear =
@@ -41,23 +44,29 @@ export async function hear(text: string, asked: string, before = ''): Promise<He
     return ['danger', 'worry'].includes(rest.kind) ? rest : { ...rest, kind: 'sorrow' };
   }
   const sentences = text.split(/(?<=[.!?]) +/);
-  const told = before.split(/\s+/).slice(-24).join(' ');
-  const context = piecesOf(told ? `${told}. ${asked}` : asked).slice(-44);
+  const earlier = before.split(/\s+/).slice(-24).join(' ');
+  const context = piecesOf(earlier ? `${earlier}. ${asked}` : asked).slice(-44);
   const parts: Part[] = [];
   for (const part of sentences.length > 1 ? [text, ...sentences] : [text]) {
     parts.push(await read(part, context));
   }
   const [whole, last] = [parts[0], parts.at(-1)] as [Part, Part];
-  // Bad news is often said in passing.
-  const most = (kind: string) => Math.max(...parts.map(({ chances }) => chances.get(kind) ?? 0));
+  const most = (kind: string, from = parts) =>
+    Math.max(0, ...from.map(({ chances }) => chances.get(kind) ?? 0));
   const bad = news.reduce((one, other) => (most(other) > most(one) ? other : one));
   // "My father beats me" can be the answer to "What do you play?", but who knows?
-  const alone = (await read(text, [])).chances.get('danger') ?? 0;
-  const danger = (most('danger') + alone) / 2;
+  const danger = (most('danger') + most('danger', [await read(text, [])])) / 2;
   if (danger > worrying && (bad === 'danger' || danger > most(bad))) {
     return { ...whole, kind: danger > alarming ? 'danger' : 'worry' };
   }
   if (['sorrow', 'sad'].includes(bad) && most(bad) > sure) return { ...whole, kind: bad };
+  // Bad news is often said in passing: "We play chess and he hits me."
+  const clauses: Part[] = [];
+  for (const clause of text.split(joint)) {
+    if (clause.split(' ').length > 2) clauses.push(await read(clause, []));
+  }
+  if (most('danger', clauses) > certain) return { ...whole, kind: 'worry' };
+  if (most('sorrow', clauses) > alarming) return { ...whole, kind: 'sorrow' };
   // A question or a goodbye waits for an answer, also behind a story.
   const isAsking = ({ situation }: Part) => situations.get(situation)?.isQuestion;
   const isLeaving = last.kind === 'leave' && (whole.chances.get('leave') ?? 0) > 0.2;

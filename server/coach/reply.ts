@@ -3,10 +3,10 @@
  * where the talk stands: the same turn always gets the same answer.
  */
 import { situations } from '../content/situations/index.ts';
-import type { Line, Talk } from '../content/talks/index.ts';
+import { anytime, type Line, type Talk } from '../content/talks/index.ts';
 import { countWords, reactionTo } from './expected.ts';
 import { type Heard, isQuestion } from './hear.ts';
-import { findTalk } from './keys.ts';
+import { find, findTalk } from './keys.ts';
 import { isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -16,23 +16,27 @@ export function open(talk: Talk | undefined, round: Round): Said {
 }
 
 export function reply(place: Place, text: string, heard: Heard, round: Round): Said {
-  const turn = new Turn(place, round, text, heard).skipWhatIsTold();
-  const kind = kindOf(turn);
-  const isNews = ['danger', 'worry', 'sorrow', 'sad'].includes(kind);
-  if (place.step < 0 && !isNews) return turn.say(turn.line('over')).end();
+  const kind = kindOf(place, text, heard, round);
+  const turn = new Turn(place, round, text, { ...heard, kind }).skipWhatIsTold();
+  if (place.step < 0 && !news.includes(kind)) return turn.say(turn.line('over')).end();
   return (answers[kind] ?? takeUp)(turn);
 }
 
-function kindOf(turn: Turn): string {
-  const { text, place, round } = turn;
-  // What everybody says in the same few words needs no network.
-  const plain = ['again', 'stuck', 'pass', 'leave'].find((each) => turn.exact(each));
-  const kind = (countWords(text) < 8 && plain) || turn.heard.kind;
+/** What nothing else may hide. */
+const news = ['danger', 'worry', 'sorrow', 'sad'];
+
+function kindOf(place: Place, text: string, { kind }: Heard, { isSure }: Round): string {
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
-  if (!round.isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
+  if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
+  // A mere "Goodbye!" says nothing bad, whatever was said before.
+  if (news.includes(kind) && countWords(text) > 3) return kind;
+  // What everybody says in the same few words needs no network.
+  const plain = ['again', 'stuck', 'pass', 'leave'].find(
+    (each) => countWords(text) < 8 && find(anytime(each).reactions, text),
+  );
   // Before bad news, nothing can be taken back.
-  return kind === 'joke' && !isCareful(place) ? '' : kind;
+  return plain ?? (kind === 'joke' && !isCareful(place) ? '' : kind);
 }
 
 /** What the coach does with all that is more than an answer. */
@@ -116,7 +120,7 @@ function help(turn: Turn): Said {
     return turn.say(turn.line('decide')).turnTo(talk.file, place).goOn();
   }
   turn.values.hint = question.hints[round.left % 3];
-  turn.say(turn.line(kindOf(turn)));
+  turn.say(turn.line(heard.kind));
   return turn.askAgain(place.talk === 'yours' ? undefined : turn.line('tip'));
 }
 
