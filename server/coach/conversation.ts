@@ -7,7 +7,7 @@ import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
 import type { Student } from '../state/index.ts';
 import { hear } from './hear.ts';
 import { open, reply } from './reply.ts';
-import { isCareful, type Round, splitOff } from './turn.ts';
+import { isAlarmed, isCareful, type Round, splitOff } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
   talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
@@ -75,8 +75,7 @@ export async function answerTo(
   const { place, line } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
   const round = { ...roundOf(chat, student, at), asked: splitOff(line)[1] ?? line };
   // After an alarm, the coach's own worry would be heard again in every answer.
-  const isAlarmed = ['rest', 'worry'].includes(place.talk);
-  const [asked = ''] = (!isAlarmed && line[0].match(/[^.!?]+[.!?]*$/)) || [];
+  const [asked = ''] = (!isAlarmed(place) && line[0].match(/[^.!?]+[.!?]*$/)) || [];
   const heard = await hear(turn.text, asked.trim(), round.told.at(-1));
   turn.answer ??= { ...reply(place, turn.text, heard, round), time: now() };
   return turn.answer;

@@ -2,7 +2,7 @@
 import { groups, type Line, type Question } from '../content/talks/index.ts';
 import { find, hasKey, meaningful, simplify } from './keys.ts';
 
-export interface Reaction {
+export interface Expected {
   say: Line;
   key?: string;
   /** The word or name in the answer for which the key stands. */
@@ -10,7 +10,7 @@ export interface Reaction {
 }
 
 /** What was written for such an answer to the question, if nothing in it speaks against that. */
-export function reactionTo(question: Question, text: string): Reaction | undefined {
+export function reactionTo(question: Question, text: string): Expected | undefined {
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = text] = text.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? text : main;

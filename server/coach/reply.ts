@@ -7,7 +7,7 @@ import { anytime, type Line, type Talk } from '../content/talks/index.ts';
 import { countWords, reactionTo } from './expected.ts';
 import { type Heard, isQuestion } from './hear.ts';
 import { find, findTalk } from './keys.ts';
-import { isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
+import { isAlarmed, isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
 export function open(talk: Talk | undefined, round: Round): Said {
@@ -155,7 +155,7 @@ function takeUp(turn: Turn): Said {
   const [remark, own] = turn.fitting ?? (unknown ? splitOff(unknown) : []);
   if (isAsking) {
     // After an alarm, whoever asks what to do has to be told.
-    const advice = ['rest', 'worry'].includes(place.talk) && turn.exact('advice');
+    const advice = isAlarmed(place) && turn.exact('advice');
     if (heard.kind === 'asked') turn.say(comment, question.me);
     else turn.say(advice || remark);
     if (isFree(place)) return follow(turn, own);

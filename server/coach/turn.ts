@@ -46,6 +46,9 @@ export interface Said {
 export const isCareful = ({ talk }: Pick<Place, 'talk'>) =>
   ['comfort', 'rest', 'worry'].includes(talk);
 
+/** After an alarm, only the child's safety counts at first. */
+export const isAlarmed = ({ talk }: Place) => talk === 'rest' || talk === 'worry';
+
 export class Turn {
   /** What stands in braces in the lines. */
   readonly values: Record<string, string | Line | undefined>;

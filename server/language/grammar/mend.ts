@@ -72,12 +72,11 @@ function weigh(items: Item[], scores: Float32Array[]): { edits: Edit[]; ease: nu
   const found = items.flatMap(({ word }, at) => {
     const own = scores[at] as Float32Array;
     // "Films and plays" are two nouns, though "play" could go on after "we go to see films".
-    const isJoined = [items[at - 2]?.word ?? '', word].every((each) => singularOf.has(each));
-    const instead =
-      isJoined && items[at - 1]?.word === 'and'
-        ? new Map([['KEEP', 1]])
-        : weightsInstead(word, own);
-    const best = [bestOf(instead, 'KEEP'), bestOf(weightsBefore(own), 'NONE')];
+    const isJoined =
+      items[at - 1]?.word === 'and' &&
+      [items[at - 2]?.word ?? '', word].every((each) => singularOf.has(each));
+    const best = [bestOf(weightsBefore(own), 'NONE')];
+    if (!isJoined) best.unshift(bestOf(weightsInstead(word, own), 'KEEP'));
     return best.map(({ name, lead }): Edit => {
       const by = Number(/^[<>](.*)/.exec(name)?.[1] ?? 0);
       const isLeft = name.startsWith('<');

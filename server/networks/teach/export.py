@@ -1,5 +1,6 @@
-"""Writes networks for the server. Whole numbers as weights make them small and fast."""
+"""Writes networks for the server, and reads them again. Whole numbers as weights make them small and fast."""
 import math
+import sys
 
 import numpy
 import onnx
@@ -10,9 +11,15 @@ from encoder import heads, size
 from pieces import networks
 
 
+# "anew": from the original, not from the present network.
+is_anew = sys.argv[1:] == ['anew']
+
+
 @torch.no_grad()
-def recall(network, file, kind, names):
+def begin(network, file, kind, names):
     """Takes over what the network in the file has learned. What is new in the list it still has to learn."""
+    if is_anew:
+        return network.encoder.remember()
     stored = {
         each.name: torch.tensor(numpy_helper.to_array(each))
         for each in onnx.load(networks / f'{file}.onnx').graph.initializer

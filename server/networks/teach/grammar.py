@@ -10,11 +10,10 @@ import torch
 from torch import nn
 
 from encoder import Encoder, size
-from export import Graph, recall
+from export import Graph, begin, is_anew
 from learning import batches, filled, teach
 from pieces import end, pieces_of, root, start, unknown
 
-is_anew = sys.argv[1:] == ['anew']
 steps = 15000 if is_anew else 7000
 
 command = ['node', '--import', 'tsx', 'server/networks/teach/essays.ts', *sys.argv[1:]]
@@ -134,10 +133,7 @@ for number, row in enumerate(rows):
         invented += essay['invented']
 
 network = Grammar()
-if is_anew:
-    network.encoder.remember()
-else:
-    recall(network, 'grammar', 'changes', changes)
+begin(network, 'grammar', 'changes', changes)
 before = copy.deepcopy(network)
 # Invented mistakes are good to begin with, but not all are such as students make.
 lessons = chain(islice(forever(own + invented), steps // 2), forever(own))

@@ -90,4 +90,5 @@ def for_a_round():
         for row in random.choices(rows, map(len, rows), k=max(len(rows) // 2, 150))
     ]
     passing = [in_passing(each) for each in some_kind if each.names != ['harmless']]
-    return [*told, *talks, *talks, *some_kind, *some_kind, *random.sample(passing, len(passing) // 3), *variants]
+    some_passing = random.sample(passing, len(passing) // 3)
+    return [*told, *talks, *talks, *some_kind, *some_kind, *some_passing, *variants]

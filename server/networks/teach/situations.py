@@ -1,6 +1,5 @@
 """Teaches `situations.onnx` what a child tells, asks and wants. README.md says how to call it."""
 import random
-import sys
 from typing import NamedTuple
 
 import torch
@@ -8,12 +7,11 @@ from torch import nn
 from torch.nn import functional
 
 from encoder import Encoder, size
-from export import Graph, recall
+from export import Graph, begin, is_anew
 from learning import batches, filled, teach
 from pieces import end, pieces_of, start, unknown
 from sentences import for_a_round, kinds, questions, tests
 
-is_anew = sys.argv[1:] == ['anew']
 steps = 12000 if is_anew else 6000
 
 # "-" is for what fits nowhere.
@@ -97,10 +95,7 @@ def forever():
 
 unseen = [lesson_of(sentence, learning=False) for sentence in tests]
 network = Situations()
-if is_anew:
-    network.encoder.remember()
-else:
-    recall(network, 'situations', 'situations', names)
+begin(network, 'situations', 'situations', names)
 teach(network, forever(), loss_of, steps, rate=2e-4)
 measure(unseen)
 network.save()
