@@ -57,3 +57,23 @@ test('a student without any tab can ask for them again, or sign out', async ({ p
   await page.getByRole('button', { name: '退出登录' }).click();
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
 });
+
+test('the back key closes a page also after steps back that led nowhere', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  // Nothing lies before the app in a tab that it has opened in.
+  const opening = context.waitForEvent('page');
+  await page.evaluate(() => void window.open('/', '', 'noopener'));
+  const own = await opening;
+  const forgotten = own.getByRole('button', { name: '忘记密码?' });
+  await expect(forgotten).toBeVisible({ timeout: 30_000 });
+  for (let step = 0; step < 3; step += 1) await own.goBack();
+  await forgotten.click();
+  await expect(own.getByPlaceholder('请设置新密码')).toBeVisible();
+  await own.goBack();
+  await expect(own.getByPlaceholder('请设置新密码')).toBeHidden();
+});

@@ -2,6 +2,7 @@
  * The browser's back button and a phone's back key. Spare history entries take the browser's steps
  * back; when the first page has nothing to go back from, the browser leaves the app.
  */
+import { reaction } from 'mobx';
 import { channel } from '../channel';
 import { nav } from './Navigator';
 
@@ -15,7 +16,8 @@ export function startBackKey(): void {
   const fillUp = () => {
     while (place() < spares) history.pushState(place() + 1, '');
   };
-  fillUp();
+  // Where nothing lies before the app, steps back from its first page use them up and leave it open.
+  reaction(() => nav.top, fillUp, { fireImmediately: true });
   window.addEventListener('popstate', () => {
     if (nav.back()) fillUp();
     else history.go(-place() - 1);
