@@ -4,6 +4,7 @@ import { Statistics } from '@/base/Statistics';
 import { userAppConfigManager } from '@/base/stores';
 import { sleep } from '@/platform/abort';
 import { untilLoaded } from '@/platform/importing';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
 import { noteTab } from '../crashReports';
 
@@ -36,7 +37,8 @@ export class MainTabs {
   /** A tab's page is built when the student first comes to it, and stays. */
   readonly visited = observable.set([0]);
 
-  constructor({ signal }: Route) {
+  constructor(route: Route) {
+    const { signal } = route;
     const show = (key: string) => () => this.show(key);
     eventBus.subscribe('event_tab_push_to_study', show('study'), signal);
     eventBus.subscribe('event_tab_push_to_mentor', show('mentor'), signal);
@@ -48,6 +50,10 @@ export class MainTabs {
       },
       signal,
     );
+    // Who comes back to the app finds what there is to do now, as after a page that has closed.
+    lifeCycle.listen((front) => {
+      if (front && nav.top === route) route.uncover();
+    }, signal);
     void this.loadTabs(signal);
   }
 
