@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import type { Fault } from '../server/faults.ts';
 import {
   agree,
@@ -185,4 +186,20 @@ test('a tab or a page whose code is out of reach says so in its place, and loads
   await showAll(page, '音标专练');
   await expect(page.getByText('中元音')).toBeVisible();
   expect(failedModules).toEqual([]);
+});
+
+test('code that never arrives is given up, and comes when it is asked for again', async ({
+  page,
+  fault,
+}) => {
+  const code = readdirSync('dist/assets').find((name) => /^UnitChooser.*js$/.test(name));
+  await signIn(page);
+  await fault({ path: `/assets/${code}`, drop: 'silence', times: 1 });
+  await page.clock.install();
+  const asked = page.waitForRequest(`**/${code}`);
+  await showAll(page, '音标专练');
+  await asked;
+  await page.clock.runFor(60_000);
+  await button(page, '重新加载').click();
+  await expect(page.getByText('中元音')).toBeVisible();
 });

@@ -27,8 +27,13 @@ export async function untilLoaded<Code>(load: () => Promise<Code>): Promise<Code
   }
 }
 
+/** In ms. The files are small, but a browser would wait for minutes for one that never comes. */
+const patience = 60_000;
+
 const fetchFile = once(async (address) => {
-  const status = await fetch(address)
+  const waiting = new AbortController();
+  void sleep(patience).then(() => waiting.abort());
+  const status = await fetch(address, { signal: waiting.signal })
     .then((reply) => reply.arrayBuffer().then(() => reply.status))
     .catch(() => 503);
   if (status >= 500) throw new UnreachableError(address);
