@@ -10,6 +10,9 @@ import { loginDataManager } from './LoginDataManager';
  */
 export class StudentRecord<T> {
   @observableRef accessor value: T | undefined;
+  private asked = 0;
+  /** Which of the requests has given the value. */
+  private answered = 0;
 
   constructor(
     private readonly file: string,
@@ -28,11 +31,13 @@ export class StudentRecord<T> {
     await refreshed;
   }
 
-  /** A failed refresh keeps what there is. */
+  /** A failed refresh keeps what there is, and so does one that a later one has overtaken. */
   async update(): Promise<void> {
     const { signal } = loginDataManager;
+    const request = ++this.asked;
     const reply = await this.fetch();
-    if (signal.aborted || !isSuccess(reply)) return;
+    if (signal.aborted || !isSuccess(reply) || request < this.answered) return;
+    this.answered = request;
     this.value = reply.data;
     await jsonFiles.write(this.file, this.codec, reply.data);
   }
