@@ -37,7 +37,10 @@ export async function remember(variant: Variant, login: Remembered): Promise<voi
   ]);
 }
 
-/** Once the password has changed, a remembered one opens nothing any more. The accounts stay. */
+/**
+ * Once the password has changed, a remembered one opens nothing any more. The accounts stay. A full
+ * device may forget nothing either: the new password counts all the same.
+ */
 export async function forgetPasswords(): Promise<void> {
-  await Promise.all(Object.values(keys).map(({ pwd }) => saveSecret(pwd, '')));
+  await Promise.allSettled(Object.values(keys).map(({ pwd }) => saveSecret(pwd, '')));
 }

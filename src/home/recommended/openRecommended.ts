@@ -27,6 +27,6 @@ async function mayRecommend(): Promise<boolean> {
     cancelContent: '关闭',
   });
   if (choice !== 'confirm') return false;
-  await savePreference('recommendStatus', true);
+  void savePreference('recommendStatus', true);
   return true;
 }
