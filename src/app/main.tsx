@@ -41,7 +41,9 @@ const root = createRoot(document.getElementById('app') as HTMLElement, {
   },
 });
 await openFiles().catch((error) => {
-  root.render(<NetworkError onTap={() => location.reload()} />);
+  // A browser opens no database on a full phone.
+  const text = '手机存储空间不足，应用打不开。清理空间后再重新加载吧~';
+  root.render(<NetworkError text={text} onTap={() => location.reload()} />);
   throw error;
 });
 await loginDataManager.restore();
