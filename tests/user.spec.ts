@@ -57,6 +57,21 @@ test('a class number leads into the class', async ({ page }) => {
   await expect(page.getByRole('button', { name: '班级 八年级1班' })).toBeVisible();
 });
 
+test('who turns back while joining a class can join it all the same', async ({ page, fault }) => {
+  await signIn(page, '13800000005');
+  const number = page.getByRole('textbox', { name: '班级ID' });
+  await number.fill('80801');
+  await tap(page, '加入班级');
+  await fault({ path: '/stu/student/bindclassno', drop: 'silence', times: 1 });
+  const sent = page.waitForRequest('**/bindclassno');
+  await tap(page, '确认加入');
+  await sent;
+  await page.goBack();
+  await tap(page, '确认加入');
+  await expect(page.getByText('加入成功')).toBeVisible();
+  await expect(number).toBeHidden();
+});
+
 test('eye protection tints the whole app, also after a restart', async ({ page }) => {
   const cover = page.locator('[class*=eyeCover]');
   await signIn(page);

@@ -17,7 +17,7 @@ function ClassInfoDialog({ found }: { found: SearchClass }) {
   const { gradeName, className, classNo, headTeacherName, school } = found;
 
   const join = async () => {
-    const reply = await busy(() => bindClass(classNo));
+    const reply = await busy((_, signal) => bindClass(classNo, signal), { cancelable: true });
     toast(isSuccess(reply) ? '加入成功' : reply.msg);
     if (isSuccess(reply)) route.close();
   };
