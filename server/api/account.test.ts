@@ -27,7 +27,7 @@ async function post(path: string, form: Record<string, string>, token = '') {
     body,
     headers: { 'Author-Token': token },
   });
-  return (await reply.json()) as { code: number; data: Record<string, string> };
+  return (await reply.json()) as { code: number; msg: string; data: Record<string, string> };
 }
 
 const sendCode = (scene: string, to = phone) =>
@@ -44,6 +44,14 @@ test('only a signed request gets a code', async () => {
   expect(texted).toEqual([]);
   expect(await sendCode('register')).toMatchObject({ code: 0 });
   expect(texted).toHaveLength(1);
+});
+
+test('who gets no code because the phone has the wrong time reads so', async () => {
+  vi.setSystemTime(Date.now() - 3_600_000);
+  const sk = codeSignature();
+  vi.useRealTimers();
+  const { msg } = await post('/uc/sms/sendCode', { phone, scene: 'register', product, sk });
+  expect(msg).toContain('手机时间不准');
 });
 
 test('a student registers, loses the password and sets another one', async () => {

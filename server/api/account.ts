@@ -8,7 +8,7 @@ import { readSettings } from '../../settings/index.ts';
 import { areaTree, schools } from '../content/schools.ts';
 import { noClass, platformTickets, samplePassword } from '../content/students.ts';
 import { md5 } from '../md5.ts';
-import { type Env, ok, params, refuse } from '../replies.ts';
+import { type Env, now, ok, params, refuse } from '../replies.ts';
 import { isNamed, signedIn } from './session.ts';
 
 const { signatureWord } = readSettings();
@@ -17,7 +17,9 @@ export const account = new Hono<Env>();
 
 account.post('/uc/sms/sendCode', async (c) => {
   const { phone = '', scene = '', product = '', sk = '' } = await params(c);
-  if (!isSigned(sk, product)) return refuse(c, '请求签名错误');
+  const signedAt = signatureTime(sk, product);
+  if (signedAt === undefined) return refuse(c, '请求签名错误');
+  if (Math.abs(now() - signedAt) > 600) return refuse(c, '手机时间不准，请校准后再获取验证码');
   const known = c.var.state.students.some((each) => each.phone === phone);
   if (scene === 'register' && known) return refuse(c, '该手机号已被注册', 3010001);
   if (scene === 'forgetpwd' && !known) return refuse(c, '该手机号还未注册');
@@ -116,12 +118,15 @@ account.post('/uc/morvan/createAccount', async (c) => {
   return ok(c, { account: name, pwd: samplePassword });
 });
 
-/** Ten characters that only who knows the word can make, the second they were made in, a random tail. */
-function isSigned(sk: string, product: string): boolean {
+/**
+ * Ten characters that only who knows the word can make, the second they were made in, a random tail.
+ * Gives that second, by the clock of the student's phone.
+ */
+function signatureTime(sk: string, product: string): number | undefined {
   const [, sign, hex = ''] = /^(\w{10})([\da-f]+)\w{5}$/.exec(sk) ?? [];
   const seconds = Number.parseInt(hex, 16);
-  const isRecent = Math.abs(Date.now() / 1000 - seconds) < 600;
-  return isRecent && sign === md5(md5(signatureWord + seconds) + product).slice(0, 10);
+  const isSigned = sign === md5(md5(signatureWord + seconds) + product).slice(0, 10);
+  return isSigned ? seconds : undefined;
 }
 
 const lowestStage = (sections: number) => sections & -sections;
