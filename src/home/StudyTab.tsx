@@ -30,8 +30,10 @@ export default observer(function StudyTab() {
     <div className={css.page}>
       <Header />
       <PullToRefresh className={css.body} refreshing={refreshing} onRefresh={() => void refresh()}>
-        <HomeBannerWidget load={home.banner} />
-        {mainModule.includes('mentor') && <HomeMentor load={home.mentor} />}
+        <div className={css.news}>
+          <HomeBannerWidget load={home.banner} />
+          {mainModule.includes('mentor') && <HomeMentor load={home.mentor} />}
+        </div>
         {mainModule.includes('sync_ai') && (
           <HomeSyncAI syncAI={home.syncAI} onSwitchBook={() => void home.changeTeachMaterial()} />
         )}
