@@ -5,6 +5,7 @@ import type { Road } from './tests/road.ts';
 /** Each test starts a practice server of its own: see tests/road.ts. */
 export default defineConfig<Road>({
   testDir: 'tests',
+  globalSetup: './tests/temporaryFiles.ts',
   // A busy machine takes its time to open a paper.
   timeout: 90_000,
   expect: { timeout: 15_000 },

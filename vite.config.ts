@@ -57,6 +57,7 @@ export default defineConfig({
   },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts'],
+    globalSetup: 'tests/temporaryFiles.ts',
     setupFiles: 'tests/setup.ts',
     // Real speech is scored here, which takes its time on a busy machine.
     testTimeout: 120_000,
