@@ -158,7 +158,7 @@ function refused(text: string, marks: Marks, why: string): Correction {
   return {
     grading: gradingOf({ language: 0, content: 0, structure: 0 }, marks),
     polish: { opt_article: text },
-    rewrite: [{ original: text, revised: why }],
+    rewrite: [{ original: text, revised: '（没有改写，原因见“批改结果”。）' }],
     analysis: {
       content_review: {
         content: why,

@@ -47,12 +47,14 @@ test.each([
   ['letters', 'asdf jkl qwer uiop zxcv asdf hjkl fghj rtyu vbnm sdfg wert', '请用英语写'],
   ['one sentence again and again', 'I like my school. '.repeat(8), '写了 8 遍'],
   ['three words', 'I like dogs.', '只写了 3 个词'],
+  ['one word', 'Hello!', '只写了 1 个词'],
   ['what others have written', best, '不能算你自己的作文'],
 ])('no points for %s, and the reason', async (_, text, reason) => {
   const { grading, analysis, rewrite } = await correctionOf(text, 'junior', [`Yes! ${best}`]);
   expect(grading.score).toBe('0');
   expect(analysis.content_review.overall_evaluation).toContain(reason);
-  expect(rewrite).toHaveLength(1);
+  // The reason is no better wording of the essay.
+  expect(rewrite).toEqual([{ original: text, revised: expect.stringContaining('没有改写') }]);
 });
 
 test('every sentence is mended, each fault has a reason, and better words are offered', async () => {
