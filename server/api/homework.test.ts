@@ -62,7 +62,13 @@ describe('homework', () => {
     const { orderDetail } = await dataOf(topic.getTopicDetailInfo('mentorExam', homeId));
     const { answers } = await dataOf(topic.getAnswerSheet('mentorExam', homeId, signal));
     expect(answers.at(-1)?.pageId).toBeLessThan(orderDetail.length);
-    const submission = { moduleId: homeId, answerContent: '[]', duration: 9, collectionId: 0 };
+    const submission = {
+      moduleId: homeId,
+      answerContent: '[]',
+      duration: 9,
+      startTime: 1,
+      collectionId: 0,
+    };
     const { recordId } = await dataOf(topic.submitData('mentorExam', submission));
     const submitted = { moduleType: 'mentorExam', id: homeId, recordId } as const;
     expect(await dataOf(topic.getReport(submitted, signal))).toMatchObject({ score: '0', time: 9 });
@@ -81,9 +87,10 @@ describe('homework', () => {
     const { orderDetail } = await dataOf(topic.getTopicDetailInfo(moduleType, id));
     expect(orderDetail.length).toBeGreaterThan(0);
     expect(await dataOf(getHistoryList(kind, 1, signal))).toEqual([]);
-    const submission = { moduleId: id, answerContent: '[]', duration: 9, collectionId: 0 };
-    await dataOf(topic.submitData(moduleType, submission));
-    await dataOf(topic.submitData(moduleType, submission));
+    for (const startTime of [1, 2]) {
+      const submission = { moduleId: id, answerContent: '[]', duration: 9, startTime };
+      await dataOf(topic.submitData(moduleType, { ...submission, collectionId: 0 }));
+    }
     const [latest, first] = await dataOf(getHistoryList(kind, 1, signal));
     expect([latest?.name, first?.name]).toEqual([name, name]);
     const recordId = latest?.hwStudyId ?? 0;

@@ -190,16 +190,18 @@ it('keeps the attempts of a paper for its student alone', async () => {
 });
 
 it('counts an attempt once, also for a student who has missed the reply', async () => {
-  const [paper] = papers as [Paper];
+  const paper = papers.find(({ questions: [first] }) => first?.answers[0]?.right) as Paper;
   const [{ id, answers }] = paper.questions as [Paper['questions'][number]];
-  const handIn = async (audioUrl: string) => {
-    const answer = submittedResult(evaluateResult.create({ from: 'test', score: 80, audioUrl }));
-    const user_answer = { ques_id: answers[0]?.id, answer };
+  const handIn = async (answer: string, start_time: number) => {
+    const user_answer = { ques_id: answers[0]?.id, answer: [answer] };
     const answer_content = JSON.stringify([{ model_id: id, answers: [{ user_answer }] }]);
-    const sent = await call('/stu/exam/create', { id: paper.id, answer_content, duration: 9 });
-    return sent.data.exam_paper_record_id;
+    const attempt = { id: paper.id, answer_content, duration: 9, start_time };
+    return (await call('/stu/exam/create', attempt)).data.exam_paper_record_id;
   };
-  const first = await handIn('https://a/1.wav');
-  expect(await handIn('https://a/1.wav')).toBe(first);
-  expect(await handIn('https://a/2.wav')).toBe(first + 1);
+  const first = await handIn('A', 1);
+  expect(await handIn('B', 1)).toBe(first);
+  const { data } = await call('/stu/exam/answer', { master_record_id: first });
+  expect(data.answer_content[id].answers[0].user_answer.answer).toEqual(['B']);
+  // Whoever begins anew may give the same answers.
+  expect(await handIn('B', 2)).toBe(first + 1);
 });

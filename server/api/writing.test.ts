@@ -52,6 +52,8 @@ test('a photographed essay is read, corrected, and comes back in the history', a
   expect(text).toContain('She have long black hair and big eyes.');
 
   const id = await submit(text);
+  // The student has missed the reply.
+  expect(await submit(text)).toBe(id);
   expect((await records()).data.data).toMatchObject([{ finish_status: 1 }]);
   const { data } = await correctionOf(id);
   expect(data.content).toBe(text);

@@ -32,12 +32,13 @@ writing.post('/stu/writing/getResult', signedIn, async (c) => {
 writing.post('/stu/writing/addUserRecord', signedIn, async (c) => {
   const { content = '', tag_id } = await params(c);
   const { state, student } = c.var;
-  const essay = state.essays.add({
-    uid: student.uid,
-    text: content,
-    level: bands[tag_id ?? ''] ?? levelOf(student),
-    time: now(),
-  });
+  const level = bands[tag_id ?? ''] ?? levelOf(student);
+  const [latest] = essaysOf(c);
+  // The app hands in again when the reply was lost on the way.
+  const isKnown = latest?.text === content && latest.level === level;
+  const essay = isKnown
+    ? latest
+    : state.essays.add({ uid: student.uid, text: content, level, time: now() });
   // The app asks for the correction next.
   void correctionOf(c, essay);
   return ok(c, { id: essay.id });

@@ -17,6 +17,8 @@ export type { Student } from '../content/students.ts';
 export interface Submission {
   id: number;
   uid: number;
+  /** When the student began, in the app's milliseconds since 1970; 0 when it didn't say. */
+  startTime: number;
   /** Seconds since 1970. */
   endTime: number;
   /** Seconds that the student took. */
@@ -180,19 +182,19 @@ export class State {
 
   /**
    * Adds a submission to those of its kind, and keeps its judged answers. The app hands in again when
-   * the reply was lost on the way: the same recordings count once.
+   * the reply was lost on the way: a session counts once, as it came last.
    */
   submit<T extends Submission>(list: T[], submission: Omit<T, 'id'>, answers: unknown): T {
-    const judged = JSON.stringify(answers);
-    const latest = list.findLast(({ uid }) => uid === submission.uid);
-    const isRecorded = /"audioUrl":"[^"]/.test(judged);
-    if (latest && isRecorded && judged === JSON.stringify(this.answersOf(latest))) return latest;
+    const { uid, startTime } = submission;
+    const isSame = (each: T) => each.uid === uid && each.startTime === startTime;
+    const known = startTime ? list.findIndex(isSame) : -1;
     const { attempts, practices, homework } = this.saved;
-    const id = 70_001 + attempts.length + practices.length + homework.length;
+    const id = list[known]?.id ?? 70_001 + attempts.length + practices.length + homework.length;
     const added = { id, ...submission } as T;
     mkdirSync(join(this.folder, 'answers'), { recursive: true });
-    writeFileSync(this.answerFile(id), judged);
-    list.push(added);
+    writeFileSync(this.answerFile(id), JSON.stringify(answers));
+    if (known < 0) list.push(added);
+    else list[known] = added;
     this.save();
     return added;
   }

@@ -46,6 +46,8 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
   readonly file: ProgressFile;
   /** The place of the current question, from 1. */
   curPageIndex = 1;
+  /** Milliseconds since 1970. The server knows by it what it was sent before. */
+  startTime = Date.now();
   private isStored = true;
 
   constructor(facts: SessionFacts, itemList: Item[], cacheFolder: string) {
@@ -94,7 +96,11 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
 
   /** Reads and writes the session as the progress file holds it. */
   protected abstract readonly progress: {
-    read(saved: unknown): { curPageIndex: number; itemList: (Item | undefined)[] };
+    read(saved: unknown): {
+      startTime: number;
+      curPageIndex: number;
+      itemList: (Item | undefined)[];
+    };
     write(session: object): unknown;
   };
 
@@ -118,7 +124,8 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
     const text = await this.file.read();
     if (!text) return;
     try {
-      const { curPageIndex, itemList } = this.progress.read(JSON.parse(text));
+      const { startTime, curPageIndex, itemList } = this.progress.read(JSON.parse(text));
+      this.startTime = startTime || this.startTime;
       const pairs = this.itemList.map((fresh) => {
         const isSame = (saved?: Item) =>
           saved?.topicId === fresh.topicId && saved.biz === fresh.biz;
@@ -158,6 +165,7 @@ export const progressFields = <Item extends SessionItem>(
   useDuration: int('useDuration'),
   curPageIndex: int('curPageIndex'),
   title: text('delverTitle'),
+  startTime: int('startTime', 0),
   itemList: field(
     'itemList',
     listOf<Item | undefined>({

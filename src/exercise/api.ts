@@ -71,10 +71,14 @@ export const getPhoneticDetail = (symbol: string, engine: string, signal: AbortS
   );
 
 export function submitData(
-  { moduleType, moduleId, bookId, unitId, sectionId, useDuration }: PracticeSession,
+  { moduleType, moduleId, bookId, unitId, sectionId, useDuration, startTime }: PracticeSession,
   answerContent: string,
 ) {
-  const answers = { answer_content: answerContent, duration: Math.max(1, useDuration) };
+  const answers = {
+    answer_content: answerContent,
+    duration: Math.max(1, useDuration),
+    start_time: startTime,
+  };
   return isMentor(moduleType)
     ? api.post('/stu/mentor/create', { home_id: moduleId, ...answers }, delivery)
     : api.post(

@@ -70,14 +70,15 @@ interface Submission {
   moduleId: number;
   answerContent: string;
   duration: number;
+  startTime: number;
   collectionId: number;
 }
 
 export function submitData(
   module: QuestionModule,
-  { moduleId, answerContent, duration, collectionId }: Submission,
+  { moduleId, answerContent, duration, startTime, collectionId }: Submission,
 ) {
-  const answers = { answer_content: answerContent, duration };
+  const answers = { answer_content: answerContent, duration, start_time: startTime };
   const [path, params] = routeOf<[string, Params]>(module, {
     stuSpecial: [
       '/stu/practice/create',

@@ -64,6 +64,7 @@ class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
       moduleId: session.moduleId,
       answerContent: answerContentOf(itemList.filter(isSupported), (item) => this.slotsOf(item)),
       duration: Math.max(1, session.useDuration),
+      startTime: session.startTime,
       collectionId: topicPara ? collectionIdOf(topicPara) : 0,
     });
   }

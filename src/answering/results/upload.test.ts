@@ -13,7 +13,7 @@ class Paper extends Session {
   protected readonly typeOf = () => ({ item: anything as Codec<SessionItem>, slots: () => [] });
   protected readonly progress = {
     write: () => this.recordingUrl,
-    read: () => ({ curPageIndex: 1, itemList: [] }),
+    read: () => ({ startTime: 0, curPageIndex: 1, itemList: [] }),
   };
 
   constructor(moduleType: QuestionModule) {

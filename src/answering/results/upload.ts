@@ -74,7 +74,7 @@ export class Uploads<S extends Session> {
     await this.server.uploadRecordings(session);
     // Another student may have signed in meanwhile, and would get these answers.
     signal.throwIfAborted();
-    // Whoever hands in again after the app was closed sends the same recordings: they count once.
+    // Whoever hands in again after the app was closed sends no recording twice.
     await session.store();
     const reply = await this.server.send(session);
     if (!isSuccess(reply)) {

@@ -37,11 +37,14 @@ it('an interrupted practice comes back with its answers, and a torn file counts 
   first.recordList[0].recordResult = evaluateResult.create({ from: 'device', score: 81.5 });
   first.curIndex = 1;
   session.curPageIndex = 3;
+  session.startTime = 5;
   await session.store();
 
   const later = open();
   await later.resume();
   expect([later.curPageIndex, later.itemList]).toEqual([3, session.itemList]);
+  // The server counts it once, however often it is handed in.
+  expect(later.startTime).toBe(5);
 
   const path = `${exerciseFolders.cache}/${practice.uniqueIdentify}.txt`;
   const saved = await files.text(path);
