@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { changePaper, openSetOfAllTypes, type QuestionFile } from './papers.ts';
-import { button, expect, setFront, test } from './road.ts';
+import { changePaper, openSetOfAllTypes, type QuestionFile, toSetOfAllTypes } from './papers.ts';
+import { button, expect, setFront, signIn, test } from './road.ts';
 
 /** An option of the question on the panel. */
 const option = (page: Page, text: string) =>
@@ -99,4 +99,36 @@ test('a text is read and answered in any order, looked over, changed, and analys
   await expect(page.getByText('11. What will wake')).toBeInViewport();
   await swipe(page);
   await expect(page.getByText('12. How much')).toBeInViewport();
+});
+
+test('whoever goes on in another tab loses no answer to the first one', async ({
+  page,
+  context,
+}) => {
+  test.slow();
+  const goOn = async (tab: Page) => {
+    await toSetOfAllTypes(tab);
+    await tab.getByRole('listitem').getByRole('button', { name: '九年级英语阅读' }).click();
+    await button(tab, '开始作答').click();
+  };
+  await signIn(page);
+  await goOn(page);
+  await choose(page, 'then');
+  await expect(button(page, '1. A (then)')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await goOn(other);
+  await button(other, '继续作答').click();
+  await button(other, '4.').click();
+  await choose(other, 'empty');
+  await expect(button(other, '4. D (empty)')).toBeVisible();
+
+  // The first tab knows nothing of that answer.
+  await button(page, '知道了').click();
+  await goOn(page);
+  await button(page, '继续作答').click();
+  await expect(button(page, '1. A (then)')).toBeVisible();
+  await expect(button(page, '4. D (empty)')).toBeVisible();
+  await expect(button(other, '知道了')).toBeVisible();
 });

@@ -1,9 +1,11 @@
 import { md5Hex } from '@/base/md5';
+import { isAbort, onAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
 
 /**
  * The saved progress of one session. Each text goes to the store at once, so that a page which closes
- * in the middle of a word has lost nothing. Once the file is deleted no late write brings it back.
+ * in the middle of a word has lost nothing. Once the file is deleted no late write brings it back,
+ * and once another tab has taken it over this one leaves it alone.
  */
 export class ProgressFile {
   private readonly path: string;
@@ -21,11 +23,23 @@ export class ProgressFile {
     return files.text(this.path);
   }
 
+  /** Takes the file over from any other tab, until the signal aborts or a tab does the same. */
+  take(signal: AbortSignal, onLost: () => void): void {
+    const holding = () => new Promise<void>((resolve) => onAbort(signal, resolve));
+    // Only a page that came over a safe connection has locks.
+    navigator.locks?.request(this.path, { steal: true }, holding).catch((error) => {
+      if (signal.aborted || !isAbort(error)) return;
+      this.ended = true;
+      onLost();
+    });
+  }
+
   async write(text: string): Promise<void> {
     if (!this.ended) await files.write(this.path, text);
   }
 
   async delete(): Promise<void> {
+    if (this.ended) return;
     this.ended = true;
     await files.delete(this.path);
   }

@@ -1,9 +1,11 @@
 import { observableRef, reaction } from 'mobx';
 import type { ReactNode } from 'react';
 import type { Reply } from '@/base/http/api';
+import { loginDataManager } from '@/base/stores';
 import { onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
+import { showCommonDialog } from '@/ui/CommonDialog';
 import { loadCode } from '@/ui/onDemand';
 import { toast } from '@/ui/toast';
 import { offerToBeginAnew, tellToRedo } from './results/redo';
@@ -72,13 +74,17 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
 
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(session: S, { place, afresh, signal }: Opening): Promise<void> {
-    if (!afresh) await session.resume();
     const isReady = await loadCode(() => this.loadPages(session));
-    if (!isReady || signal?.aborted || place?.isOpen === false) return;
+    if (!isReady) return;
+    if (!afresh) await session.resume();
+    if (signal?.aborted || place?.isOpen === false) return;
     this.session = session;
     this.end();
     this.answering = new AbortController();
-    keepAwake(this.answering.signal);
+    // Whoever is signed out in the middle no longer answers either.
+    const answering = AbortSignal.any([this.answering.signal, loginDataManager.signal]);
+    keepAwake(answering);
+    session.file.take(answering, () => this.makeWay());
     const page = this.showQuestion(place);
     // Whoever comes back to a session while its answers are on their way waits for them.
     if (this.uploads.of(session)) void this.submit(page);
@@ -195,6 +201,17 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   private async uploadRecordings({ itemList }: S): Promise<void> {
     const slots = itemList.flatMap((item) => this.slotsOf(item));
     await Promise.allSettled(slots.map((slot) => slot.upload?.(this.recordings)));
+  }
+
+  /** The student goes on in another tab, which has all answers. What is open here would be older. */
+  private makeWay(): void {
+    this.end();
+    nav.reset('/app/main');
+    void showCommonDialog({
+      content: '你已在另一个窗口继续作答，答案都在那里。',
+      confirmContent: '知道了',
+      cancelContent: null,
+    });
   }
 
   /** The student no longer answers: the screen may go off again. */
