@@ -91,22 +91,18 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
     if (this.talking) return;
     this.talking = true;
     this.pendingMove = undefined;
-    const outcome = await about()
-      .then(async (chosen) => {
-        // Whatever still arrives begins nothing new on the page.
-        if (chosen === 'leave') await this.settled();
-        return chosen;
-      })
-      .catch((error): Outcome => {
-        if (isAbort(error)) return 'continue';
-        throw error;
-      })
-      .finally(() => {
-        this.talking = false;
-      });
-    if (this.host.signal.aborted) return;
-    if (outcome === 'leave') this.host.leave();
-    else this.goOn();
+    let outcome: Outcome = 'continue';
+    try {
+      outcome = await about();
+      // Whatever still arrives begins nothing new on the page.
+      if (outcome === 'leave') await this.settled();
+    } finally {
+      this.talking = false;
+      if (!this.host.signal.aborted) {
+        if (outcome === 'leave') this.host.leave();
+        else this.goOn();
+      }
+    }
   }
 
   /** Ends when nothing is on its way any more. Gives whether all of it has arrived. */

@@ -87,6 +87,14 @@ it('asks once on the way back, and starts the step again after a "no"', async ()
   expect(runner.left).toBe(5);
 });
 
+it('goes on after a talk that breaks off, as when customer service is out of reach', async () => {
+  const { runner } = run([countdown(5)]);
+  await vi.advanceTimersByTimeAsync(2000);
+  void runner.talk(() => Promise.reject(new Error('no chat'))).catch(() => {});
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(runner.left).toBe(4);
+});
+
 it('skips the step that was meant: one for a double tap, none that has just begun', async () => {
   const { runner, item } = run([countdown(5), countdown(2), countdown(5)]);
   await vi.advanceTimersByTimeAsync(600);
