@@ -132,6 +132,19 @@ it('waits for a score as long as the recording demands, and not for ever', async
   vi.useRealTimers();
 });
 
+it('waits long for the microphone to open, and not for ever', async () => {
+  vi.useFakeTimers();
+  const end = vi.fn();
+  const take = speechEngine.recordAudio(path);
+  take.started.catch(end);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ stage: 'record' }));
+  expect(methods().at(-1)).toBe('cancelRecordAudio');
+  vi.useRealTimers();
+});
+
 it('ends an older session when a new one begins, and cancels nothing that is over', async () => {
   const owner = new AbortController();
   const first = speechEngine.recordAndEvaluate(entity, { signal: owner.signal });

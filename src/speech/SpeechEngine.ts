@@ -117,11 +117,20 @@ class SpeechEngine {
       const isFile = session.method === 'evaluateAudio';
       session.stage = isFile ? 'scoring' : 'opening';
       if (isFile) this.expectEnd(session, longFile);
+      else this.expectStart(session);
       engine.invoke(session.method, argument).then(
         (reply) => debugLog(reply),
         (error) => this.end(session, new SpeechError('-1', String(error), session.failing)),
       );
     });
+  }
+
+  /** Some sound systems say neither yes nor no: the student would wait for ever. */
+  private expectStart(session: Session): void {
+    setTimeout(() => {
+      if (this.session !== session || session.stage !== 'opening') return;
+      this.cancel(new SpeechError('-1', '麦克风没有反应，请重试', 'record'));
+    }, patience);
   }
 
   /** What never comes is a failure, like any other one. A long recording takes its time. */
