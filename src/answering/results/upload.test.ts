@@ -24,13 +24,14 @@ class Paper extends Session {
 
 const send = vi.fn();
 const uploadRecordings = vi.fn();
+const delivered = vi.fn();
 const uploads = new Uploads<Paper>({
   uploadRecordings,
   send: async () => {
     const reply = await send();
     return { ...reply, data: reply.code ? undefined : delivery.read(reply.data) };
   },
-  delivered: () => {},
+  delivered,
 });
 const finishedPaper = async (moduleType: QuestionModule = 'paper') => {
   const paper = new Paper(moduleType);
@@ -99,6 +100,18 @@ it('a sign-out during the upload keeps the answers from the next student, and on
   expect(await uploads.start(paper)).toEqual({ next: 'leave', msg: '' });
   expect(send).not.toHaveBeenCalled();
   expect(paper.file.exists).toBe(true);
+});
+
+it('answers that arrive after a sign-out are no news for the next student', async () => {
+  const paper = await finishedPaper();
+  delivered.mockReset();
+  send.mockImplementationOnce(async () => {
+    loginDataManager.logout();
+    return { code: 0 };
+  });
+  expect(await uploads.start(paper)).toEqual({ next: 'leave', msg: '' });
+  expect(paper.file.exists).toBe(false);
+  expect(delivered).not.toHaveBeenCalled();
 });
 
 it('an app that is closed before the reply comes knows where the recordings lie', async () => {

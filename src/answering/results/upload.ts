@@ -85,7 +85,8 @@ export class Uploads<S extends Session> {
     }
     // The answers have arrived, whatever becomes of the file.
     await session.file.delete().catch((error) => debugLog(error, 'error'));
-    this.server.delivered(session, reply.data);
+    // The lists may be the next student's by now.
+    if (!signal.aborted) this.server.delivered(session, reply.data);
     return outcomeOf(session, reply.data);
   }
 }
