@@ -161,6 +161,29 @@ test('who is signed out by the server reads why on the sign-in page', async ({ p
   await expect(button(page, '登录')).toBeVisible();
 });
 
+test('who is signed out in the middle of a practice keeps the screen awake no longer', async ({
+  page,
+  fault,
+}) => {
+  await page.addInitScript(() => {
+    const count = (by: number) => {
+      const { dataset } = document.documentElement;
+      dataset.locks = String(Number(dataset.locks ?? 0) + by);
+    };
+    const request = async () => {
+      count(1);
+      return { release: async () => count(-1) };
+    };
+    Object.defineProperty(navigator, 'wakeLock', { value: { request } });
+  });
+  await signIn(page);
+  const path = '/stu/practice/getdubbcorrelation';
+  await fault({ path, reply: reply(2010202, '该账号已注销') });
+  await button(page, /大大的影子/).click();
+  await expect(button(page, '登录')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('data-locks', '0');
+});
+
 test('a late reply brings nothing of the last student to the next one', async ({ page, fault }) => {
   await signIn(page);
   await fault({ path: '/stu/student/getuserinfo', times: 1, delay: 1500 });
