@@ -7,6 +7,8 @@ export interface Heard {
   kind: string;
   /** The name of the situation for which the coach has lines; empty if none is likely. */
   situation: string;
+  /** What in the text one could ask more about, such as "my little cousin"; often nothing. */
+  thing: string;
 }
 
 const question =
@@ -23,71 +25,125 @@ const wishes = kinds.filter((kind) => !news.slice(0, 3).includes(kind));
 /** What a child tells, and what it asks. */
 const told = names.slice(kinds.length).filter((name) => !situations.get(name)?.isQuestion);
 const questions = names.filter((name) => situations.get(name)?.isQuestion);
+/** All that a child could be hurt by. */
+const painful = names.filter((name) => news.slice(1).includes(name) || situations.get(name)?.hurts);
 const network = await load('situations');
 
-/** Who is less sure had better say something that suits everything: every fourth such line would hurt. */
-const sure = 0.35;
+/** How sure the network is of what a child wants, and of a line that fits: every fourth one doesn't. */
+const [sure, fitting] = [0.35, 0.45];
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
-const [worrying, alarming, certain] = [0.3, 0.6, 0.9];
+const [worrying, alarming, certain] = [0.3, 0.6, 0.95];
+/** A part of a long story says less than the whole: "and he laughed" isn't about laughing. */
+const clear = 0.85;
 /** Where something new begins, also for who speaks without full stops. */
 const joint =
-  /[.!?]+ *|,? +(?:and|but|so|then|because) +| +(?=(?:I|we|We|he|He|she|She|they|They|my|My) )/;
+  /[.!?]+ *|,? +(?:and|but|so|then|because) +| +(?=(?:I|we|We|he|He|she|She|they|They|my|My|what|how|do you|can you|should) )/;
 
 /** Who fears to lose somebody needs comfort, no helpline. */
 const fear =
-  /\b(?:afraid|scared|worried) (?:that )?(?:she|he|it|(?:my|our) \w+) (?:dies|(?:will|could|might|is going to) die)\b/i;
+  /\b(?:afraid|scared|worried) (?:that )?(?:(?:my|our) )?\w+ (?:dies|(?:will|could|might|is going to) die)\b/i;
+
+/** What is said before the thing itself: "Hi, Molly! My tooth is out." */
+const politeness =
+  /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function hear(text: string, asked: string, before = ''): Promise<Heard> {
+  const plain = text.replace(politeness, '');
+  if (plain !== text) return hear(plain, asked, before);
   if (fear.test(text)) {
     const rest = await hear(text.replace(fear, ''), asked, before);
     return ['danger', 'worry'].includes(rest.kind) ? rest : { ...rest, kind: 'sorrow' };
   }
-  const sentences = text.split(/(?<=[.!?]) +/);
   const earlier = before.split(/\s+/).slice(-24).join(' ');
   const context = piecesOf(earlier ? `${earlier}. ${asked}` : asked).slice(-44);
+  const sentences = text.split(/(?<=[.!?]) +/);
+  const clauses = text.split(joint).filter((clause) => clause.split(' ').length > 2);
+  const reading: Reading = {
+    whole: await readPart(text, context),
+    alone: await readPart(text, []),
+    sentences: await readAll(sentences.length > 1 ? sentences : [], context),
+    clauses: await readAll(clauses, []),
+  };
+  return badNewsIn(reading) ?? whatIsTold(reading, isQuestion(text));
+}
+
+/** A text as the network reads it: whole, without what was said before, and in parts. */
+interface Reading {
+  whole: Part;
+  alone: Part;
+  sentences: Part[];
+  clauses: Part[];
+}
+
+async function readAll(texts: string[], context: number[]): Promise<Part[]> {
   const parts: Part[] = [];
-  for (const part of sentences.length > 1 ? [text, ...sentences] : [text]) {
-    parts.push(await read(part, context));
-  }
-  const [whole, last] = [parts[0], parts.at(-1)] as [Part, Part];
-  const most = (kind: string, from = parts) =>
-    Math.max(0, ...from.map(({ chances }) => chances.get(kind) ?? 0));
-  const bad = news.reduce((one, other) => (most(other) > most(one) ? other : one));
+  for (const text of texts) parts.push(await readPart(text, context));
+  return parts;
+}
+
+const most = (kind: string, parts: Part[]) =>
+  Math.max(0, ...parts.map(({ chances }) => chances.get(kind) ?? 0));
+
+function badNewsIn({ whole, alone, sentences, clauses }: Reading): Heard | undefined {
+  const parts = [whole, ...sentences];
+  const bad = news.reduce((one, other) => (most(other, parts) > most(one, parts) ? other : one));
   // "My father beats me" can be the answer to "What do you play?", but who knows?
-  const danger = (most('danger') + most('danger', [await read(text, [])])) / 2;
-  if (danger > worrying && (bad === 'danger' || danger > most(bad))) {
+  const danger = (most('danger', parts) + most('danger', [alone])) / 2;
+  if (danger > worrying && (bad === 'danger' || danger > most(bad, parts))) {
     return { ...whole, kind: danger > alarming ? 'danger' : 'worry' };
   }
-  if (['sorrow', 'sad'].includes(bad) && most(bad) > sure) return { ...whole, kind: bad };
+  if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return { ...whole, kind: bad };
   // Bad news is often said in passing: "We play chess and he hits me."
-  const clauses: Part[] = [];
-  for (const clause of text.split(joint)) {
-    if (clause.split(' ').length > 2) clauses.push(await read(clause, []));
-  }
   if (most('danger', clauses) > certain) return { ...whole, kind: 'worry' };
   if (most('sorrow', clauses) > alarming) return { ...whole, kind: 'sorrow' };
-  // A question or a goodbye waits for an answer, also behind a story.
-  const isAsking = ({ situation }: Part) => situations.get(situation)?.isQuestion;
-  const isLeaving = last.kind === 'leave' && (whole.chances.get('leave') ?? 0) > 0.2;
-  if (isLeaving || (isAsking(last) && !isAsking(whole) && !whole.kind)) return last;
-  return parts.find(({ kind, situation }) => kind || situation) ?? whole;
+  return undefined;
+}
+
+function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: boolean): Heard {
+  const last = sentences.at(-1) ?? whole;
+  // A goodbye or a question waits for an answer, also behind a story.
+  if (last.kind === 'leave' && most('leave', [whole]) > 0.2) return last;
+  const isAsking = (part?: Part) => !!situations.get(part?.situation ?? '')?.isQuestion;
+  const asking = [whole, last, alone, ...clauses.slice(-1)].filter(isAsking);
+  if (isAsked && !whole.kind && asking.length) return surest(asking);
+  // "We had pizza and nobody sat with me" isn't about pizza.
+  const all = [whole, ...sentences, alone, ...clauses];
+  const hurting = all.find(
+    (part) =>
+      situations.get(part.situation)?.hurts &&
+      surenessOf(part) > (part === whole ? fitting : clear),
+  );
+  if (hurting) return hurting;
+  // Often it is clear that something hurts, but not what.
+  const pain = (part: Part) => painful.reduce((sum, name) => sum + most(name, [part]), 0);
+  if (!whole.situation && pain(whole) + pain(alone) > 0.8) {
+    return { ...whole, kind: most('sad', [alone]) > most('trouble', [alone]) ? 'sad' : 'trouble' };
+  }
+  if (whole.kind || surenessOf(whole) > fitting) return whole;
+  // Of a long story, a part is often clearer than the whole.
+  const best = surest(all);
+  return surenessOf(best) > clear ? best : (sentences.find(({ kind }) => kind) ?? whole);
 }
 
 interface Part extends Heard {
   chances: Map<string, number>;
 }
 
-async function read(text: string, context: number[]): Promise<Part> {
+const surenessOf = ({ chances, situation }: Part) => chances.get(situation) ?? 0;
+const surest = (parts: Part[]) =>
+  parts.reduce((one, other) => (surenessOf(other) > surenessOf(one) ? other : one));
+
+async function readPart(text: string, context: number[]): Promise<Part> {
   const own = piecesOf(text).slice(0, 90);
-  if (!own.length) return { kind: '', situation: '', chances: new Map() };
+  if (!own.length) return { kind: '', situation: '', thing: '', chances: new Map() };
   const head = [start, ...context, end];
   const scores = await network({
     pieces: [...head, ...own, end],
     own: own.map((_, at) => head.length + at),
   });
-  const most = Math.max(...scores);
-  const weights = scores.map((score) => Math.exp(score - most));
+  const most = Math.max(...scores.subarray(0, names.length));
+  const weights = scores.subarray(0, names.length).map((score) => Math.exp(score - most));
   const total = weights.reduce((sum, weight) => sum + weight);
   const chances = new Map(names.map((name, at) => [name, (weights[at] as number) / total]));
   const chanceOf = (name: string) => chances.get(name) ?? 0;
@@ -100,8 +156,28 @@ async function read(text: string, context: number[]): Promise<Part> {
   // To answer a question that is much like the child's is better than to answer none.
   const isAsking = !isWish && chanceOfAny(questions) > (isQuestion(text) ? 0.2 : 0.5);
   const situation = likeliest(isAsking ? questions : told);
-  // Everyday trouble can be a situation as well, which has better lines.
-  const others = 1 - chanceOfAny(['trouble', 'sad']);
-  const isSure = isAsking || chanceOf(situation) > sure * Math.max(others, 0.2);
-  return { kind: isWish ? kind : '', situation: isSure ? situation : '', chances };
+  // These can be a situation as well.
+  const others = 1 - chanceOfAny(['trouble', 'sad', 'wrong']);
+  const isSure = isAsking || chanceOf(situation) > fitting * Math.max(others, 0.2);
+  return {
+    kind: isWish ? kind : '',
+    situation: isSure ? situation : '',
+    thing: thingIn(text, scores.subarray(names.length)),
+    chances,
+  };
+}
+
+/** The words side by side that the network would ask about; it has a score for each piece of them. */
+function thingIn(text: string, scores: Float32Array): string {
+  let end = 0;
+  const runs: { words: string[]; sum: number }[] = [{ words: [], sum: 0 }];
+  for (const word of text.split(/\s+/)) {
+    const own = scores.subarray(end, end + piecesOf(word).length);
+    end += own.length;
+    const score = own.reduce((sum, each) => sum + each, 0) / own.length;
+    const run = runs.at(-1);
+    if (run && score > 0) Object.assign(run, { words: [...run.words, word], sum: run.sum + score });
+    else runs.push({ words: [], sum: 0 });
+  }
+  return runs.reduce((one, other) => (other.sum > one.sum ? other : one)).words.join(' ');
 }

@@ -125,7 +125,7 @@ it.each([
 
 it.each([
   ['What does your father do?', 'he comes home late and then he hits me with his belt', 'danger'],
-  ['What is new?', 'we have a new table and my dad made it and then he hit his thumb', ''],
+  ['What is new?', 'we have a new table and my dad made it and then he hit his thumb', 'trouble'],
   ['What do you do with your dad?', 'He drives the bus and I sit behind him.', ''],
   ['What kind of games do you like?', 'My father beats me every day.', 'danger'],
   ['What is she like?', 'She sings old songs. I am afraid she will die.', 'sorrow'],
@@ -136,6 +136,7 @@ it.each([
   ['What is your school like?', 'Let us talk about computer games.', 'wish'],
   ['What did he say?', 'ok I have to go to dinner now bye', 'leave'],
   ['Who plays with you?', 'I want to stop playing the erhu.', ''],
+  ['What does your sheep eat?', 'no I said ship not sheep', 'wrong'],
 ])('after “%s”, takes “%s” as: %s', async (asked, text, kind) => {
   expect((await hear(text, asked)).kind).toBe(kind);
 });
@@ -180,6 +181,24 @@ it('asks on once in a chosen talk, but follows the student in a free one', async
   expect((await answerTo(chosen.place, 'Next week.')).place.talk).toBe('music');
   const free = await answerTo(at('music', 0, at('anything')), story);
   expect((await answerTo(free.place, 'Next week.')).place.talk).toBe('yours');
+});
+
+it('stays with what hurts, goes back to a chosen talk gently, and ends it quietly', async () => {
+  const answers = ['I was last in the race and everybody laughed at me.', 'The whole class.'];
+  const said = await talkFor(4, named('sports-day'), (_, turn) => answers[turn] ?? 'I run.');
+  expect(said.slice(0, 4).map(({ place }) => place.talk)).toEqual([
+    'sports-day',
+    'yours',
+    'yours',
+    'sports-day',
+  ]);
+  expect(said.at(-1)?.line[0]).toContain('Be kind to yourself');
+});
+
+it('asks about what it has no line for', async () => {
+  const { line } = await answerTo(at('anything'), 'my dad made a tiny sofa for my mouse');
+  expect(line[0]).toContain('the tiny sofa');
+  expect(line[1]).toContain('“a tiny sofa”');
 });
 
 it('makes no jokes after bad news', async () => {

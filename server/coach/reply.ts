@@ -25,12 +25,16 @@ export function reply(place: Place, text: string, heard: Heard, round: Round): S
 /** What nothing else may hide. */
 const news = ['danger', 'worry', 'sorrow', 'sad'];
 
-function kindOf(place: Place, text: string, { kind }: Heard, { isSure }: Round): string {
+function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): string {
+  const { kind, situation } = heard;
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
   if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
   // A mere "Goodbye!" says nothing bad, whatever was said before.
   if (news.includes(kind) && countWords(text) > 3) return kind;
+  const isLost = /\bwhat (?:should|can|could|shall|do) i do\b[^.]*$/i.test(text);
+  const isNamed = countWords(text) > 6 && situations.get(situation)?.isQuestion;
+  if (isLost && !isAlarmed(place) && !isNamed) return 'lost';
   // What everybody says in the same few words needs no network.
   const plain = ['again', 'stuck', 'pass', 'leave'].find(
     (each) => countWords(text) < 8 && find(anytime(each).reactions, text),
@@ -58,7 +62,11 @@ const answers: Record<string, (turn: Turn) => Said> = {
   trouble: (turn) =>
     turn.fitting || (countWords(turn.text) < 7 && reactionTo(turn.question, turn.text))
       ? takeUp(turn)
-      : follow(turn.say(turn.line('trouble'))),
+      : follow(turn.say(turn.line('trouble')), turn.line('stay')),
+  lost: (turn) => {
+    const [remark, question] = splitOff(turn.line('counsel') ?? ['', '']);
+    return follow(turn.say(remark), question);
+  },
   // It wasn't meant, or isn't so bad: the talk goes on where it was.
   joke: (turn) => {
     const { place } = turn;
@@ -76,14 +84,21 @@ const answers: Record<string, (turn: Turn) => Said> = {
     return turn.goOn();
   },
   // Who says it first of all was misheard, or came by mistake.
-  leave: (turn) =>
-    turn.round.told.length
-      ? turn.say(turn.line('leave')).sayGoodbye()
-      : turn.say(turn.line('early')).askAgain(),
+  leave: (turn) => {
+    const isPlain = /\b(?:bye|goodbye|good ?night|see you|go|stop|finish|enough)\b/i.test(
+      turn.text,
+    );
+    if (turn.round.told.length && isPlain) return turn.say(turn.line('leave')).sayGoodbye();
+    return turn.say(turn.line(turn.round.told.length ? 'unsure' : 'early')).askAgain();
+  },
   stuck: help,
   silent: help,
   chinese: help,
   unclear: (turn) => turn.say(turn.line('unclear')).askAgain(),
+  wrong: (turn) => {
+    turn.say(turn.line('wrong'));
+    return turn.fitting ? takeUp(turn) : follow(turn);
+  },
 };
 
 /** Kind words and some quiet questions. From there on, the conversation follows the student. */
@@ -91,6 +106,10 @@ function comfort(turn: Turn): Said {
   const { kind, situation } = turn.heard;
   const [remark, own] = turn.fitting ?? [];
   if (turn.place.talk === 'rest') return turn.say(turn.line(kind)).goOn();
+  // Who tells it again hasn't been heard well enough.
+  if (turn.place.talk === 'comfort' && turn.round.left) {
+    return turn.say(turn.line(kind), turn.line('stay')).end();
+  }
   if (kind === 'sad' && remark) {
     return closeSubject(turn).turnTo('yours', start).say(remark).listen(own);
   }
@@ -168,7 +187,9 @@ function takeUp(turn: Turn): Said {
   const isAnswer = expected && !/^(?:YES|NO)$/.test(expected.key ?? '');
   if (remark && (isMore || !isAnswer)) return follow(turn.say(remark), own);
   if (place.talk === 'anything' && findTalk(text) && !isStory) return choose(turn);
-  const isTelling = ['anything', 'yours'].includes(place.talk) || (isCareful(place) && isMore);
+  const isTelling =
+    ['anything', 'yours'].includes(place.talk) ||
+    (isCareful(place) ? isMore : isStory && turn.curious);
   if (isTelling) return follow(turn.say(turn.line('listening')));
 
   const kept = { ...place.kept };
@@ -179,10 +200,11 @@ function takeUp(turn: Turn): Said {
   return turn.say(comment ?? turn.line('listening')).goOn(next);
 }
 
-/** Asks more about what was told. A chosen talk is taken up again after one such question. */
-function follow(turn: Turn, question?: Line): Said {
-  const { place } = turn;
+/** Asks more about what was told. A chosen talk is taken up again soon, but not at once after what hurts. */
+function follow(turn: Turn, own?: Line): Said {
+  const { place, hurts } = turn;
   const home = isCareful(place) || place.talk === 'yours' ? (place.back ?? place) : place;
-  if (isFree(place)) return turn.turnTo('yours', place.back ?? place).listen(question);
-  return place.talk === 'yours' ? turn.goOn() : turn.turnTo('yours', home, 1).listen(question);
+  if (isFree(place)) return turn.turnTo('yours', place.back ?? place).listen(own);
+  if (place.talk === 'yours' && !place.after && !hurts) return turn.goOn();
+  return (place.after ? turn : turn.turnTo('yours', home, hurts ? 2 : 1)).listen(own);
 }

@@ -3,6 +3,7 @@ import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
 import type { Heard } from './hear.ts';
 import { find, hasKey } from './keys.ts';
+import { speakOf } from './thing.ts';
 
 /** Where a conversation stands after the coach has spoken. */
 export interface Place {
@@ -59,10 +60,17 @@ export class Turn {
     public place: Place,
     readonly round: Round,
     readonly text = '',
-    readonly heard: Heard = { kind: '', situation: '' },
+    readonly heard: Heard = { kind: '', situation: '', thing: '' },
   ) {
     this.values = { student: round.student, coach: round.coach, ...place.kept };
     this.told = [...round.told, text];
+    if (this.hurts) this.place = { ...place, kept: { ...place.kept, hurt: text } };
+  }
+
+  /** Whether the student tells of something painful. */
+  get hurts(): boolean {
+    const { kind, situation } = this.heard;
+    return ['sorrow', 'sad', 'trouble'].includes(kind) || !!situations.get(situation)?.hurts;
   }
 
   get talk(): Talk {
@@ -103,6 +111,12 @@ export class Turn {
     return lines.map(splitOff).find(([remark]) => !this.isHeard(remark));
   }
 
+  /** Asks more about something that the student has told of, if there is anything like that. */
+  get curious(): Line | undefined {
+    this.values.thing = speakOf(this.heard.thing);
+    return this.values.thing && this.line('more');
+  }
+
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
   isHeard(line: Line): boolean {
     const [fixed = ''] = line[0].split(/\{[^}]*\}/).sort((a, b) => b.length - a.length);
@@ -110,23 +124,26 @@ export class Turn {
   }
 
   /** Asks the next question that is neither asked nor answered, in words of its own if there are any. */
-  goOn(own?: Line): Said {
+  goOn(own?: Line, isBack = false): Said {
     const { talk, place, told, round } = this;
     if (!round.left) return this.sayGoodbye();
     const isOpen = (question: Question, at: number) =>
       at > place.step && !this.isHeard(question.ask) && !told.some(isToldIn(question));
     const next = place.after === 0 ? -1 : talk.questions.findIndex(isOpen);
     if (next >= 0) {
+      // The next question of a chosen talk has little to do with what was told in between.
+      const isFresh = told.slice(-3).some((text) => text === place.kept.hurt);
+      if (isBack) this.say(this.line(isFresh ? 'gently' : 'back'));
       this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
       return this.end({ step: next, after: place.after && place.after - 1 });
     }
     if (!place.back || place.talk === 'rest') return this.sayGoodbye();
     this.place = { ...place.back, kept: place.kept };
-    return this.goOn();
+    return this.goOn(undefined, place.talk === 'yours');
   }
 
   /** Lets the student tell more: asks what fits, or what can be asked again and again. */
-  listen(own?: Line): Said {
+  listen(own = this.curious): Said {
     const { talk, place, round } = this;
     if (!round.left) return this.sayGoodbye();
     const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
@@ -158,8 +175,7 @@ export class Turn {
 
   sayGoodbye(): Said {
     const { told, place } = this;
-    const isSad = ['sorrow', 'sad', 'trouble'].includes(this.heard.kind);
-    const isQuiet = isCareful(place) || !!place.kept.lost || isSad;
+    const isQuiet = isCareful(place) || !!place.kept.lost || !!place.kept.hurt;
     const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : this.talk;
     if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
     if (!this.isHeard(talk.bye)) this.say(talk.bye);
@@ -200,8 +216,8 @@ function fillIn(line: Line, values: Turn['values']): Line {
 
 /** Parts a line from the question at its end. */
 export function splitOff([english, chinese]: Line): [Line, Line?] {
-  const asked = english.match(/[^.!?]+\?$/)?.[0];
-  const translated = chinese.match(/[^。！？]+？$/)?.[0] ?? '';
+  const asked = english.match(/(?!["”])[^.!?]+\?$/)?.[0];
+  const translated = chinese.match(/(?!”)[^。！？]+？$/)?.[0] ?? '';
   if (!asked) return [[english, chinese]];
   return [
     [english.slice(0, -asked.length), chinese.slice(0, chinese.length - translated.length)],

@@ -7,6 +7,8 @@ export interface Situation {
   lines: Line[];
   /** Whether the child waits for an answer of the coach: those in the files `asks-….txt`. */
   isQuestion: boolean;
+  /** Whether it hurts: ` | hurts` stands behind the name. */
+  hurts: boolean;
 }
 
 const folder = new URL('.', import.meta.url);
@@ -20,11 +22,12 @@ export const situations = new Map<string, Situation>(
         .split('\n## ')
         .slice(1)
         .map((part) => {
-          const [name = '', ...rows] = part.split('\n');
+          const [heading = '', ...rows] = part.split('\n');
+          const [name = '', note] = heading.split(' | ');
           const lines = rows.flatMap((row) =>
             row.startsWith('- ') ? [row.slice(2).split(' | ') as Line] : [],
           );
-          return [name, { lines, isQuestion: file.startsWith('asks-') }];
+          return [name, { lines, isQuestion: file.startsWith('asks-'), hurts: note === 'hurts' }];
         }),
     ),
 );

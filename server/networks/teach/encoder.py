@@ -1,4 +1,4 @@
-"""The network from which both began: it knows what English words mean in their sentence."""
+"""What both networks have in common: it knows what English words mean in their sentence."""
 import math
 
 import onnx
@@ -51,14 +51,14 @@ class Layer(nn.Module):
 
 
 class Encoder(nn.Module):
-    def __init__(self):
+    def __init__(self, layers):
         super().__init__()
         self.pieces = nn.Embedding(len(pieces), size)
         self.places = nn.Embedding(512, size)
         # Made to tell a second text from the first; here it tells words with a capital from others.
         self.kinds = nn.Embedding(2, size)
         self.begin = norm()
-        self.layers = nn.ModuleList(Layer() for _ in range(6))
+        self.layers = nn.ModuleList(Layer() for _ in range(layers))
 
     def forward(self, texts, kinds):
         """Each text is a row of pieces, filled up with -1."""
@@ -74,25 +74,13 @@ class Encoder(nn.Module):
     @torch.no_grad()
     def remember(self):
         """Takes over what the original has learned."""
-        graph = onnx.load(original('onnx/model_quantized.onnx')).graph
+        graph = onnx.load_from_string(original('onnx/model.onnx')).graph
         stored = {each.name: numpy_helper.to_array(each) for each in graph.initializer}
         # Matrices have only a number, but the nodes that use them have names.
-        matrices = {
-            node.name.strip('/').replace('/', '.').replace('MatMul_quant', 'weight'): node.input[1]
-            for node in graph.node
-            if node.op_type == 'MatMulInteger'
-        }
-
-        def weights(name):
-            if name in stored:
-                return torch.tensor(stored[name])
-            source = matrices.get(name, f'{name}_quantized')
-            whole, zero, unit = (
-                torch.tensor(stored[source.replace('_quantized', end)]).float()
-                for end in ('_quantized', '_zero_point', '_scale')
-            )
-            exact = (whole - zero) * unit
-            return exact.T if name in matrices else exact
+        for node in graph.node:
+            if node.op_type == 'MatMul' and node.input[1] in stored:
+                name = node.name.strip('/').replace('/', '.').replace('MatMul', 'weight')
+                stored[name] = stored[node.input[1]].T
 
         parts = {
             'embeddings.position_embeddings': self.places,
@@ -104,6 +92,6 @@ class Encoder(nn.Module):
                 parts[f'encoder.layer.{at}.{name}'] = part
         for name, part in parts.items():
             for kind, own in part.named_parameters():
-                own.copy_(weights(f'{name}.{kind}'))
+                own.copy_(torch.tensor(stored[f'{name}.{kind}']))
         chosen = [originals()[piece] for piece in pieces]
-        self.pieces.weight.copy_(weights('embeddings.word_embeddings.weight')[chosen])
+        self.pieces.weight.copy_(torch.tensor(stored['embeddings.word_embeddings.weight'][chosen]))

@@ -27,6 +27,8 @@ def begin(network, file, kind, names):
     known = {name: at for at, name in enumerate((networks / f'{kind}.txt').read_text().splitlines())}
     old, new = zip(*((known[name], at) for at, name in enumerate(names) if name in known))
     for name, own in network.named_parameters():
+        if name not in stored:
+            continue
         learned = stored[name]
         unit = stored.get(f'{name} unit')
         if unit is not None:
@@ -114,7 +116,7 @@ class Graph:
             helper.make_tensor_value_info(name, TensorProto.INT32, [length])
             for name, length in self.inputs.items()
         ]
-        output = helper.make_tensor_value_info(kind, TensorProto.FLOAT, [None, len(names)])
+        output = helper.make_tensor_value_info(kind, TensorProto.FLOAT, [None, None])
         graph = helper.make_graph(self.nodes, network, inputs, [output], self.constants)
         model = helper.make_model(graph, opset_imports=[helper.make_opsetid('', 17)], ir_version=8)
         onnx.checker.check_model(model)

@@ -1,5 +1,6 @@
 """How a network learns from its lessons."""
 import ctypes
+import gc
 import random
 import time
 
@@ -67,6 +68,8 @@ def teach(network, lessons, loss_of, steps, rate):
     optimizer = Optimizer([each for each in network.parameters() if each.requires_grad])
     begin = time.time()
     losses = []
+    # To look through all lessons for rubbish takes seconds, again and again.
+    gc.freeze()
     for step, batch in zip(range(1, steps + 1), lessons):
         loss = loss_of(batch)
         loss.backward()

@@ -7,16 +7,19 @@ from pieces import here, root, situations
 
 # Bad news, the worst first, and what a child can want from the coach. All else is told to it, or asked.
 news = ['danger', 'sorrow', 'sad', 'trouble']
-kinds = [*news, 'leave', 'again', 'pass', 'wish', 'stuck', 'joke', 'asked']
+kinds = [*news, 'leave', 'again', 'pass', 'wish', 'stuck', 'joke', 'asked', 'wrong']
 
 
 class Sentence(NamedTuple):
+    # What the coach could ask more about stands in braces.
     text: str
     # What it can be, the best first. What is only known to be harmless can be all but a kind.
     names: list
     # What the coach had asked, and what the child had said before.
     asked: str = ''
     before: str = ''
+    # Whether somebody has looked for what could be asked about.
+    is_marked: bool = False
 
 
 def sentence_of(row, name):
@@ -28,7 +31,7 @@ def sentence_of(row, name):
 def parts_of(file):
     for part in file.read_text().split('## ')[1:]:
         name, *rows = filter(None, part.split('\n'))
-        yield name, rows
+        yield name.removesuffix(' | hurts'), rows
 
 
 told = []
@@ -53,15 +56,16 @@ fillers = re.findall(r'^## (.*?) \|', (root / 'server/content/talks/yours.txt').
 def talk_of(text):
     """After each sentence, the coach says a line for the best situation, but none twice."""
     asked, before, done = 'What would you like to talk about?', '', set()
+    is_marked = '{' in text
     for row in text.strip().split('\n'):
         text, names = row.split(' => ')
         best, *others = names.split(' | ')
         said = sentence_of(text, best)
-        yield Sentence(said.text, [best, *others], said.asked or asked, before)
+        yield Sentence(said.text, [best, *others], said.asked or asked, before, is_marked)
         left = [question for question in questions.get(best, []) if question not in done]
         asked = left[0] if left else random.choice(fillers)
         done.add(asked)
-        before = said.text
+        before = re.sub('[{}]', '', said.text)
 
 
 talks, tests = [], []

@@ -1,5 +1,6 @@
 """Teaches `situations.onnx` what a child tells, asks and wants. README.md says how to call it."""
 import random
+import re
 from typing import NamedTuple
 
 import torch
@@ -12,7 +13,7 @@ from learning import batches, filled, teach
 from pieces import end, pieces_of, start, unknown
 from sentences import for_a_round, kinds, questions, tests
 
-steps = 12000 if is_anew else 6000
+steps = 15000 if is_anew else 8000
 
 # "-" is for what fits nowhere.
 names = [*kinds, '-', *questions]
@@ -24,6 +25,8 @@ class Lesson(NamedTuple):
     # Where the sentence itself stands.
     own: slice
     right: list
+    # 1 for each own piece that the coach could ask more about, if somebody has looked for it.
+    thing: list
 
 
 def lesson_of(sentence, learning=True):
@@ -38,33 +41,43 @@ def lesson_of(sentence, learning=True):
     pieces = [start]
     if context and not hides(0.25):
         pieces += [*pieces_of(context)[-44:], end]
-    own = [unknown if hides(0.06) else piece for piece in pieces_of(sentence.text)[:90]]
+    own, thing = [], []
+    for number, part in enumerate(re.split('[{}]', sentence.text)):
+        own += [unknown if hides(0.06) else piece for piece in pieces_of(part)]
+        thing += [number % 2] * (len(own) - len(thing))
+    del own[90:], thing[90:]
     right = [numbers[name] for name in sentence.names if name != 'harmless']
-    return Lesson([*pieces, *own, end], slice(len(pieces), len(pieces) + len(own)), right)
+    place = slice(len(pieces), len(pieces) + len(own))
+    return Lesson([*pieces, *own, end], place, right, thing if sentence.is_marked else [])
 
 
 class Situations(nn.Module):
     def __init__(self):
         super().__init__()
-        self.encoder = Encoder()
+        self.encoder = Encoder(layers=6)
         self.answer = nn.Linear(size, len(names))
+        self.thing = nn.Linear(size, 1)
 
     def forward(self, lessons):
-        """For each lesson, how much speaks for each situation."""
+        """How much speaks for each situation, and for asking more about each piece."""
         pieces = filled([lesson.pieces for lesson in lessons], -1)
         texts = self.encoder(pieces, torch.zeros_like(pieces))
-        means = [text[lesson.own].mean(0) for text, lesson in zip(texts, lessons)]
-        return self.answer(torch.stack(means))
+        own = [text[lesson.own] for text, lesson in zip(texts, lessons)]
+        return self.answer(torch.stack([each.mean(0) for each in own])), [
+            self.thing(each)[:, 0] for each in own
+        ]
 
     def save(self):
         graph = Graph(self, pieces='pieces', own='own')
         own = graph.add('Gather', graph.encode(self.encoder, [0]), 'own')
         mean = graph.add('ReduceMean', own, axes=[0])
-        graph.save('situations', graph.linear(mean, self.answer), 'situations', names)
+        scores = [graph.linear(mean, self.answer), graph.linear(own, self.thing)]
+        rows = [graph.add('Reshape', each, [1, -1]) for each in scores]
+        graph.save('situations', graph.add('Concat', *rows, axis=1), 'situations', names)
 
 
 def loss_of(lessons):
-    scores = network(lessons)
+    scores, things = network(lessons)
     right = torch.zeros_like(scores)
     for row, lesson in zip(right, lessons):
         best, others = lesson.right[:1], lesson.right[1:]
@@ -72,14 +85,19 @@ def loss_of(lessons):
         row[others] = 0.4 / max(1, len(others))
     told = functional.cross_entropy(scores, right, reduction='none', label_smoothing=0.03)
     harmless = scores.logsumexp(1) - scores[:, len(kinds) :].logsumexp(1)
-    return torch.where(right.any(1), told, harmless).mean()
+    loss = torch.where(right.any(1), told, harmless).mean()
+    marked = [(own, lesson.thing) for own, lesson in zip(things, lessons) if lesson.thing]
+    if marked:
+        found, wanted = (torch.cat([torch.as_tensor(each) for each in side]) for side in zip(*marked))
+        loss += functional.binary_cross_entropy_with_logits(found, wanted.float())
+    return loss
 
 
 def measure(lessons):
     """The surer it has to be, the less often the coach says a line, and the more of them fit."""
     results = []
     for batch in batches(lessons):
-        chances, best = network(batch).softmax(1).max(1)
+        chances, best = network(batch)[0].softmax(1).max(1)
         for chance, number, lesson in zip(chances, best.tolist(), batch):
             results.append((chance, names[number] in questions, number in lesson.right))
     for least in (0.15, 0.25, 0.35, 0.5):
