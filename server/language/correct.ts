@@ -65,6 +65,10 @@ const alwaysWrong: [RegExp, string][] = [
     /\b((?:we|they) (?:are|were|will be|became) (?:\w+ )?(?:friend|student|classmate|teacher))\b(?!['’])/gi,
     '$1s',
   ],
+  [/\b(I|we|they|to|not|often|always) do (?=(?:a |many |some )?mistakes?\b)/g, '$1 make '],
+  [/\b(I|we|he|she|they|often|always) did (?=(?:a |many |some )?mistakes?\b)/g, '$1 made '],
+  [/\b([Hh])e name\b/g, '$1is name'],
+  [/\b(likes?|loves?|enjoys?) to (?=\w{4,}ing\b)/g, '$1 '],
   [/\bsuggested (me|him|her|us|them) to\b/g, 'advised $1 to'],
 ];
 

@@ -64,7 +64,10 @@ function itemsOf(text: string): Item[] {
 }
 
 const isBefore = (name: string) => name === 'NONE' || name.startsWith('+');
-const changesBefore = [...changes.entries()].filter(([, name]) => isBefore(name));
+// "You are the most important" needs no "one", though the network thinks so.
+const changesBefore = [...changes.entries()].filter(
+  ([, name]) => isBefore(name) && name !== '+one',
+);
 const changesInstead = [...changes.entries()].filter(([, name]) => !isBefore(name));
 
 /** The edits that are surely right, the last ones first, so that the places of the others stay. */

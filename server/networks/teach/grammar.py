@@ -14,7 +14,7 @@ from export import Graph, begin, is_anew
 from learning import batches, filled, teach
 from pieces import end, pieces_of, root, start, unknown
 
-steps = 15000 if is_anew else 7000
+steps = 9000 if is_anew else 4000
 
 command = ['node', '--import', 'tsx', 'server/networks/teach/essays.ts', *sys.argv[1:]]
 rows = subprocess.run(command, cwd=root, stdout=subprocess.PIPE, check=True).stdout.splitlines()
@@ -52,7 +52,7 @@ def lesson_of(row):
 class Grammar(nn.Module):
     def __init__(self):
         super().__init__()
-        self.encoder = Encoder()
+        self.encoder = Encoder(layers=12)
         self.answer = nn.Linear(size, len(changes))
 
     def forward(self, lessons):
