@@ -136,8 +136,8 @@ network = Grammar()
 begin(network, 'grammar', 'changes', changes)
 before = copy.deepcopy(network)
 # Invented mistakes are good to begin with, but not all are such as students make.
-lessons = chain(islice(forever(own + invented), steps // 2), forever(own))
-teach(network, lessons, loss_of, steps, rate=3e-4)
+lessons = chain(islice(forever(own + invented), steps // 2 if is_anew else 0), forever(own))
+teach(network, lessons, loss_of, steps, rate=2.5e-4 if is_anew else 1.2e-4)
 if not is_anew:
     # With a part of what it was, it doesn't forget what the new essays hardly have.
     for weights, old in zip(network.parameters(), before.parameters()):
