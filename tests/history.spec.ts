@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { changePaper, choose } from './papers.ts';
+import { changePaper, choose, openSet, papers } from './papers.ts';
 import { openList } from './practices.ts';
 import { button, expect, reply, signIn, tab, test } from './road.ts';
 
@@ -51,6 +51,27 @@ test('what was done in a lesson and in the computer room is found in its history
   await expect(page.getByRole('heading', { name: '听后判断' })).toBeVisible();
   await button(page, '再做一次').click();
   await expect(page.getByText('最近得分:1分')).toBeVisible();
+});
+
+test('who does a paper again from its history finds the new attempt there', async ({ page }) => {
+  await openSet(page);
+  await changePaper(page, 3102, { only: ({ id }) => id === 310203 });
+  const answer = async () => {
+    await button(page, '练习模式').click();
+    await choose(button(page, /7:30/));
+    await button(page, '下一题').click({ timeout: 30_000 });
+    await expect(page.getByRole('heading', { name: '成绩单' })).toBeVisible();
+  };
+  await papers(page).nth(1).click();
+  await answer();
+  await button(page, '返回').click();
+  await papers(page).nth(1).click();
+  await button(page, /最近得分/).click();
+  await button(page, /第1次/).click();
+  await button(page, '再做一次').click();
+  await answer();
+  await button(page, '返回').click();
+  await expect(button(page, /第2次/)).toBeVisible();
 });
 
 test('a practice and a homework with the same number both stand in the history', async ({

@@ -24,7 +24,8 @@ class TrainHistoryController {
       const reply = await getTrainHistoryList(moduleType, historyIdOf(topicPara), signal);
       return { ...reply, data: reply.data ?? { total: 0, data: [] } };
     }, route.signal);
-    // Whoever comes back from here may have practised again.
+    // Whoever comes back from a report, or from here, may have practised again.
+    route.onUncover(() => void this.load.refresh());
     route.onBack(() => route.close(true));
     void this.load.start();
   }
