@@ -72,6 +72,23 @@ test('who turns back while joining a class can join it all the same', async ({ p
   await expect(number).toBeHidden();
 });
 
+test('who has joined a class without hearing of it finds it in the profile', async ({ page }) => {
+  await signIn(page, '13800000005');
+  await tab(page, '我的');
+  await tap(page, /^个人信息/);
+  await tap(page, /^班级/);
+  await page.getByRole('textbox', { name: '班级ID' }).fill('80801');
+  await tap(page, '搜索');
+  await page.route('**/bindclassno', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await tap(page, '确认加入');
+  await expect(page.getByText('网络异常，请检查网络设置后重试')).toBeVisible();
+  await back(page);
+  await expect(page.getByRole('button', { name: '班级 八年级1班' })).toBeVisible();
+});
+
 test('eye protection tints the whole app, also after a restart', async ({ page }) => {
   const cover = page.locator('[class*=eyeCover]');
   await signIn(page);

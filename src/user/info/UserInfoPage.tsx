@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { userAppConfigManager, userDataManager } from '@/base/stores';
-import { nav } from '@/platform/nav';
+import { nav, useUncovered } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { NetworkError } from '@/ui/defaultPages';
 import { InfoItemGroup, InfoItemWidget } from '../InfoItemWidget';
@@ -8,6 +8,8 @@ import { UserPage } from '../UserPage';
 import css from './UserInfoPage.module.css';
 
 export default observer(function UserInfoPage() {
+  // A change may have arrived at the server without its reply coming back.
+  useUncovered(() => void userDataManager.update());
   const info = userDataManager.value;
   const changeName = userAppConfigManager.value?.changeName;
   if (!info) {
