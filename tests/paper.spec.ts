@@ -1,5 +1,5 @@
-import { openSet, papers, start } from './papers.ts';
-import { expect, reply, signIn, tab, test } from './road.ts';
+import { openSet, openSetOfAllTypes, papers, start } from './papers.ts';
+import { button, expect, reply, signIn, tab, test } from './road.ts';
 
 test('a paper that was left goes on where it was, or begins again', async ({ page }) => {
   await openSet(page);
@@ -29,6 +29,17 @@ test('a paper that was left goes on where it was, or begins again', async ({ pag
   await page.getByRole('button', { name: '重新作答' }).click();
   await expect(skip).toBeVisible();
   expect(await tip.innerText()).toBe(first);
+});
+
+test('the list of all sets marks the one that was worked on last', async ({ page }) => {
+  await openSetOfAllTypes(page);
+  await start(page);
+  await expect(button(page, '跳过')).toBeVisible();
+  await page.goBack();
+  await button(page, '确认').click();
+  await expect(papers(page).first()).toContainText('进行中');
+  await page.goBack();
+  await expect(button(page, /九年级中考听说模拟.*上次做过/)).toBeVisible();
 });
 
 test('back ends a loading and nothing else; what comes late opens nothing', async ({

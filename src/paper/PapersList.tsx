@@ -1,3 +1,4 @@
+import { useUncovered } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
 import type { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
@@ -13,20 +14,24 @@ interface Props {
 }
 
 /** A scrolling list of exam sets. */
-export const PapersList = ({ load, ...origin }: Props) => (
-  <div className={`scroller ${css.list}`}>
-    <LoadView load={load}>
-      {(sets) =>
-        sets.length ? (
-          <div className="columns">
-            {sets.map((papers) => (
-              <PapersHomeItemWidget key={papers.id} papers={papers} {...origin} />
-            ))}
-          </div>
-        ) : (
-          <DefaultPage image="paper/papers_home_default" text="暂无内容~" />
-        )
-      }
-    </LoadView>
-  </div>
-);
+export function PapersList({ load, ...origin }: Props) {
+  // Another set may be the one that the student has worked on last.
+  useUncovered(() => void load.refresh());
+  return (
+    <div className={`scroller ${css.list}`}>
+      <LoadView load={load}>
+        {(sets) =>
+          sets.length ? (
+            <div className="columns">
+              {sets.map((papers) => (
+                <PapersHomeItemWidget key={papers.id} papers={papers} {...origin} />
+              ))}
+            </div>
+          ) : (
+            <DefaultPage image="paper/papers_home_default" text="暂无内容~" />
+          )
+        }
+      </LoadView>
+    </div>
+  );
+}
