@@ -1,3 +1,4 @@
+import { debugLog } from '@/base/debugLog';
 import { md5Hex } from '@/base/md5';
 import { isAbort, onAbort } from '@/platform/abort';
 import { files } from '@/platform/files';
@@ -38,10 +39,11 @@ export class ProgressFile {
     if (!this.ended) await files.write(this.path, text);
   }
 
+  /** Never fails: what a full device can't delete is in nobody's way. */
   async delete(): Promise<void> {
     if (this.ended) return;
     this.ended = true;
-    await files.delete(this.path);
+    await files.delete(this.path).catch((error) => debugLog(error, 'error'));
   }
 }
 

@@ -80,6 +80,15 @@ it('nothing brings submitted answers back, and refused ones stay', async () => {
   expect(paper.file.exists).toBe(false);
 });
 
+it('a full device that deletes nothing hides no answer of the server', async () => {
+  const full = vi.spyOn(IDBObjectStore.prototype, 'delete').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  send.mockResolvedValue({ code: 6011001, msg: '试卷已撤回' });
+  expect(await uploads.start(await finishedPaper())).toEqual({ next: 'leave', msg: '试卷已撤回' });
+  full.mockRestore();
+});
+
 it('whoever comes back during the upload joins it', async () => {
   const paper = await finishedPaper();
   let answer = (_reply: unknown) => {};

@@ -83,8 +83,7 @@ export class Uploads<S extends Session> {
       const next = reply.code === withdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
       return { next, msg: wordsOf(reply) || failure };
     }
-    // The answers have arrived, whatever becomes of the file.
-    await session.file.delete().catch((error) => debugLog(error, 'error'));
+    await session.file.delete();
     // The lists may be the next student's by now.
     if (!signal.aborted) this.server.delivered(session, reply.data);
     return outcomeOf(session, reply.data);

@@ -57,7 +57,7 @@ export class ReadyAnswerController {
     );
     if (choice === 'confirm') return 'continue';
     if (choice !== 'cancel') return undefined;
-    await saved.delete().catch(() => {});
+    await saved.delete();
     return 'redo';
   }
 
