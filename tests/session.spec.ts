@@ -136,6 +136,24 @@ test('several accounts behind one password: the student chooses', async ({ page 
   await expect(page.getByRole('banner')).toHaveText('周予安');
 });
 
+test('a list of schools that did not come is no area without schools, and can be asked for again', async ({
+  page,
+  fault,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await button(page, '实名登录').click();
+  await button(page, '请选择所在地区').click();
+  await button(page, '确定').click();
+  await fault({ path: '/uc/school', times: 1, reply: { status: 500, body: '' } });
+  await button(page, '请选择学校').click();
+  await expect(page.getByText('服务器异常')).toBeVisible();
+  await expect(page.getByText('暂无学校')).toHaveCount(0);
+  await button(page, '重新加载').click();
+  await button(page, '青禾实验中学').click();
+  await expect(button(page, '青禾实验中学')).toBeVisible();
+});
+
 test('signed in elsewhere gives exactly one dialog and ends the session', async ({
   page,
   fault,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { nav, useController, useRoute } from '@/platform/nav';
 import { BackButton } from '@/ui/BackButton';
-import { DefaultPage } from '@/ui/defaultPages';
+import { DefaultPage, NetworkError } from '@/ui/defaultPages';
 import { CleanWidget } from '@/ui/fields';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -86,7 +86,7 @@ const SearchBar = observer(({ list }: Props) => {
 });
 
 const SchoolIndex = observer(({ list }: Props) => {
-  const { form, schools } = list;
+  const { form, schools, failure } = list;
   const isNarrowed = list.stage !== 'all';
   return (
     <>
@@ -98,6 +98,9 @@ const SchoolIndex = observer(({ list }: Props) => {
       </div>
       {!form.isCollege && (!!schools?.length || isNarrowed) && <StageTabs list={list} />}
       <div className={css.index}>
+        {failure && (
+          <NetworkError text={failure} onTap={() => void list.getSchoolList(list.stage)} />
+        )}
         {schools?.length ? <LetterIndex list={list} schools={schools} /> : schools && <NoSchool />}
       </div>
     </>

@@ -4,7 +4,6 @@ import { sleep } from '@/platform/abort';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { Load } from '@/ui/Load';
-import { toast } from '@/ui/toast';
 import { getSchool } from '../api';
 import { areaOf, LoginRepo, type School } from '../school/School';
 import type { RealLoginController } from './RealLoginController';
@@ -22,8 +21,10 @@ const college = 8;
 /** Finds a school for the sign-in form that the page was opened from: by its letter or its name. */
 export class SchoolListController {
   readonly form: RealLoginController;
-  /** Nothing while the first list is on its way. */
+  /** Nothing until there is a list. */
   @observableRef accessor schools: School[] | undefined;
+  /** Why the list didn't come, if it didn't. */
+  @observable accessor failure: string | undefined;
   @observable accessor stage: ShowStageType = 'all';
   @observable accessor keyword = '';
   /** The search field was entered: earlier finds stand in place of the list. */
@@ -50,8 +51,8 @@ export class SchoolListController {
     // A box that only flashes up would look like a fault.
     const [reply] = await busy(() => Promise.all([this.fetch(stage), sleep(500)]));
     if (!this.route.isOpen) return;
-    if (!isSuccess(reply)) toast(reply.msg);
-    this.schools = reply.data ?? [];
+    this.failure = isSuccess(reply) ? undefined : reply.msg;
+    this.schools = reply.data;
   }
 
   /** Looks for the keyword as it stands. */
