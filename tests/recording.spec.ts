@@ -60,6 +60,31 @@ test('a microphone that falls silent for good ends the recording, and the next o
   await expect(recording(page)).toBeVisible({ timeout: 10_000 });
 });
 
+test('a part of the recogniser that never comes is asked for again, and the answer gets its score', async ({
+  page,
+}) => {
+  test.slow();
+  // A minute of waiting takes three seconds.
+  const hurry = `{
+    const wait = setTimeout;
+    self.setTimeout = (work, ms, ...more) => wait(work, ms === 60_000 ? 3000 : ms, ...more);
+  }`;
+  await page.addInitScript(hurry);
+  await page.route('**/assets/worker-*.js', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: hurry + (await response.text()) });
+  });
+  let asked = 0;
+  await page.route('**/en-us/sendump.0', (route) => {
+    asked += 1;
+    // The first one is never answered.
+    if (asked > 1) return route.continue();
+  });
+  await readSentence(page, 2);
+  await expect(button(page, '查看解析')).toBeVisible({ timeout: 90_000 });
+  expect(asked).toBeGreaterThan(1);
+});
+
 test('an answer whose recording never reaches the server has its score in the analysis', async ({
   page,
   fault,

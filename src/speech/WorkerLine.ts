@@ -11,7 +11,13 @@ interface Reply<Answer> {
   error?: string;
 }
 
-/** Questions to a worker. One that fails is replaced: its memory may be used up. */
+/** In ms. A browser would wait for minutes for a worker's code that never comes. */
+const patience = 60_000;
+
+/**
+ * Questions to a worker. One that fails is replaced: its memory may be used up. So is one that never
+ * starts.
+ */
 export class WorkerLine<Asked, Answer> {
   private worker?: Worker;
   private readonly waiting = new Map<number, (reply: Reply<Answer>) => void>();
@@ -52,7 +58,9 @@ export class WorkerLine<Asked, Answer> {
     const fail = (error: string) => {
       if (worker === this.worker) this.end(error);
     };
+    const start = setTimeout(() => fail('the worker never started'), patience);
     worker.onmessage = ({ data }: MessageEvent<Reply<Answer>>) => {
+      clearTimeout(start);
       if (data.error !== undefined) return fail(data.error);
       this.waiting.get(data.id)?.(data);
       this.waiting.delete(data.id);
@@ -75,4 +83,6 @@ export function answerQuestions<Asked, Answer>(answer: (question: Asked) => Prom
     }
     self.postMessage(reply);
   };
+  // It has started.
+  self.postMessage({ id: -1 } satisfies Reply<Answer>);
 }

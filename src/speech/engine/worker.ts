@@ -40,9 +40,29 @@ answerQuestions(async ({ model, recording }: Question): Promise<EvaluateResult |
   return undefined;
 });
 
+/** In ms. A browser would wait for minutes for a connection that is silent. */
+const patience = 60_000;
+
 /** The recogniser asks for whole files of its model; they are put together for it. */
 function open(model: string): Promise<Recogniser> {
-  const load = self.fetch;
+  const fetchAny = self.fetch;
+  const waiting = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => waiting.abort(), patience);
+  };
+  const load: typeof fetch = async (file, options) => {
+    const reply = await fetchAny(file, { ...options, signal: waiting.signal });
+    const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+      transform(piece, controller) {
+        wait();
+        controller.enqueue(piece);
+      },
+    });
+    return new Response(reply.body?.pipeThrough(counter), reply);
+  };
+  wait();
   self.fetch = async (file, options) => {
     const pieces = __SPEECH_MODEL__.pieces.map((piece) => model + piece);
     const parts = pieces.filter((piece) => piece.startsWith(`${file}.`));
