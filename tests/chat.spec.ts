@@ -178,16 +178,22 @@ test('a sentence outlives a call, and the end of the app', async ({ page, say, f
   await expect(messages(page).nth(1)).toContainText(sentences.friend.text, patient);
   await expect(messages(page)).toHaveCount(3);
   await setFront(page, true);
+  await expect(button(page, '应答提示')).toBeVisible();
 
   await say(sentences.park);
   const mend = await fault({ path: '/stu/chatRecord/create', drop: 'silence' });
-  await answer(page);
-  await page.waitForTimeout(1000);
+  const uploads = '**/storage/upload/*';
+  await page.route(uploads, (route) => route.abort());
+  const sending = () => page.waitForRequest('**/stu/chatRecord/create', patient);
+  await Promise.all([sending(), answer(page)]);
   await page.reload();
+  await page.unroute(uploads);
   await mend();
   await button(page, 'AI对话').click();
   await expect(page.getByText('发送失败，请重试')).toBeVisible();
-  await button(page, '继续上次练习').click();
+  const [sent] = await Promise.all([sending(), button(page, '继续上次练习').click()]);
+  const { record_url } = sent.postDataJSON();
+  expect((await page.request.get(record_url)).ok()).toBe(true);
   await expect(messages(page).nth(3)).toContainText(sentences.park.text, patient);
   await expect(messages(page)).toHaveCount(5);
 });

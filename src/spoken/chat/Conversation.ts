@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { toResultException } from '@/base/http/failures';
-import { uploadFile } from '@/base/http/upload';
+import { hasArrived, uploadFile } from '@/base/http/upload';
 import { sleep } from '@/platform/abort';
 import { files } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
@@ -93,7 +93,7 @@ export class Conversation {
   async sendAgain(message: Message): Promise<void> {
     if (message.messageSendState !== 'failed') return;
     if (message.chatFrom === 'other') await this.bringAnswer(message);
-    else await this.send(message);
+    else await this.send(message, { isAgain: true });
   }
 
   /** Takes the newest turn back: the student answers the same question once more. */
@@ -124,11 +124,11 @@ export class Conversation {
     await this.bringAnswer(answer);
   }
 
-  private async send(message: Message): Promise<void> {
+  private async send(message: Message, { isAgain = false } = {}): Promise<void> {
     const { recording } = message;
     this.abilities.cancel();
     message.messageSendState = 'loading';
-    const reply = await this.deliver(message);
+    const reply = await this.deliver(message, isAgain);
     if (this.owner.aborted) return;
     if (!reply) {
       await this.revert();
@@ -146,7 +146,10 @@ export class Conversation {
     await this.goOn();
   }
 
-  private async deliver(message: Message): Promise<Reply<MessageRecord> | undefined> {
+  private async deliver(
+    message: Message,
+    isAgain: boolean,
+  ): Promise<Reply<MessageRecord> | undefined> {
     const { recording } = message;
     try {
       message.analysis ??= await this.understand(recording);
@@ -154,6 +157,10 @@ export class Conversation {
       if (!analysis) return undefined;
       // As a rule, the recording has its address by now.
       analysis.audioUrl ||= await uploadFile(recording);
+      // What kept the sentence back may have kept its recording back, too. It counts without one.
+      if (isAgain && !(await hasArrived(analysis.audioUrl))) {
+        analysis.audioUrl = await uploadFile(recording).catch(() => analysis.audioUrl);
+      }
       await this.keep(recording, analysis);
       return await sendMessage(this.chatId, analysis, this.revertRecordId);
     } catch (error) {
