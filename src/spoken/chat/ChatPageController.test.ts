@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { files } from '@/platform/files';
+import type { Route } from '@/platform/nav';
 import { Navigator } from '@/platform/nav/Navigator';
 import { evaluateResult } from '@/speech';
 import type { MessageRecord } from '../api';
@@ -11,16 +12,19 @@ vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 vi.mock('@/ui/CommonDialog', () => ({ showCommonDialog }));
 vi.mock('@/platform/player', () => ({ promptPlayer: { play: async () => {}, stop() {} } }));
 
-/** What the student says next. */
+const uploadFile = vi.fn();
+vi.mock('@/base/http/upload', () => ({ uploadFile, hasArrived: async () => true }));
+
+/** What the student says next, and where the recording lies. */
 let spoken: string;
+let audioUrl: string;
 /** Whether the scores come in time. */
 let isScored: boolean;
 vi.mock('./SpokenToolSpeech', () => ({
   SpokenToolSpeech: class {
     recordStatus = 'idle';
     startBefore = async () => true;
-    evaluate = async () =>
-      evaluateResult.create({ refText: [spoken], audioUrl: 'http://recording' });
+    evaluate = async () => evaluateResult.create({ refText: [spoken], audioUrl });
     recordAndEvaluate = async (path: string) => {
       await files.write(path, 'a voice');
       return isScored ? this.evaluate() : undefined;
@@ -67,10 +71,12 @@ const say = (text = '', sendUid = 0, audioUrl = 'http://voice') =>
     content: messageContent.create({ text, audioUrl, recordUrl: `http://${ids}` }),
   });
 
-async function open() {
-  const chat = new ChatPageController(new Navigator().open(null, { args: { chatId: 5 } }));
+let page: Route;
+async function open(state = 'normal') {
+  page = new Navigator().open(null, { args: { chatId: 5 } });
+  const chat = new ChatPageController(page);
   await vi.waitFor(() => expect(chat.load.data).toBeDefined());
-  await vi.waitFor(() => expect(chat.messages[0]?.messageSendState).toBe('normal'));
+  await vi.waitFor(() => expect(chat.messages[0]?.messageSendState).toBe(state));
   return chat;
 }
 const speak = (chat: Awaited<ReturnType<typeof open>>, text: string) => {
@@ -83,6 +89,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   [ids, stored, usableRound, isDown, thinking] = [0, [], 10, false, Promise.resolve()];
   isScored = true;
+  audioUrl = 'http://recording';
 });
 
 it('lets the coach begin, and speaks in turns from then on', async () => {
@@ -133,6 +140,29 @@ it('offers a sentence again that was recorded and not scored, or takes it back',
   expect(sent.mock.calls).toEqual([['Hello', undefined]]);
   expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
   expect(chat.round).toBe(1);
+});
+
+it('sends nothing after its page has closed that the student may take back on the next one', async () => {
+  stored = [say('Hi')];
+  const before = await open();
+  let arrive = (_: string) => {};
+  uploadFile.mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  audioUrl = '';
+  const leaving = speak(before, 'Hello');
+  await vi.waitFor(() => expect(uploadFile).toHaveBeenCalled());
+  page.close();
+
+  const chat = await open('failed');
+  await chat.revert();
+  audioUrl = 'http://recording';
+  await speak(chat, 'Good morning');
+  arrive('http://late');
+  await leaving;
+  expect(sent.mock.calls).toEqual([['Good morning', undefined]]);
 });
 
 it('puts what is said again in the place of what was taken back', async () => {

@@ -161,6 +161,8 @@ export class Conversation {
       if (isAgain && !(await hasArrived(analysis.audioUrl))) {
         analysis.audioUrl = await uploadFile(recording).catch(() => analysis.audioUrl);
       }
+      // The next page offers the sentence again, and the student may take it back there.
+      this.owner.throwIfAborted();
       await this.keep(recording, analysis);
       return await sendMessage(this.chatId, analysis, this.revertRecordId);
     } catch (error) {
