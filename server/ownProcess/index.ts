@@ -86,7 +86,8 @@ class Helper {
       this.last += 1;
       this.jobs.set(this.last, { resolve, reject });
       this.hold();
-      this.process.send({ id: this.last, name, args });
+      // Where it has just died, the exit tells: an error that nobody takes would end the server.
+      this.process.send({ id: this.last, name, args }, () => {});
     });
   }
 

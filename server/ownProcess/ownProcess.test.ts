@@ -1,3 +1,4 @@
+import { execSync } from 'node:child_process';
 import { expect, test } from 'vitest';
 import { ownProcess } from './index.ts';
 
@@ -8,4 +9,12 @@ test('a process starts again after it has rested, and tells what went wrong', as
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(await rested.distance('cat', 'act')).toBe(1);
   await expect(rested.distance('cat', undefined as never)).rejects.toThrow('undefined');
+});
+
+test('who calls while a process dies is served by the next one', async () => {
+  const shell = ownProcess<typeof import('node:child_process')>(new URL('node:child_process'));
+  process.kill(Number(await shell.execSync('echo $PPID')), 'SIGKILL');
+  // It is gone before anybody has heard of it.
+  execSync('sleep 0.2');
+  expect(String(await shell.execSync('echo here'))).toBe('here\n');
 });
