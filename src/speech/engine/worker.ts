@@ -46,13 +46,18 @@ const patience = 60_000;
 /** The recogniser asks for whole files of its model; they are put together for it. */
 function open(model: string): Promise<Recogniser> {
   const fetchAny = self.fetch;
-  const waiting = new AbortController();
+  let waiting = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => waiting.abort(), patience);
+    timer = setTimeout(() => {
+      waiting.abort();
+      // A slow phone may ask for the next file later than that.
+      waiting = new AbortController();
+    }, patience);
   };
   const load: typeof fetch = async (file, options) => {
+    wait();
     const reply = await fetchAny(file, { ...options, signal: waiting.signal });
     const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
       transform(piece, controller) {
@@ -62,7 +67,6 @@ function open(model: string): Promise<Recogniser> {
     });
     return new Response(reply.body?.pipeThrough(counter), reply);
   };
-  wait();
   self.fetch = async (file, options) => {
     const pieces = __SPEECH_MODEL__.pieces.map((piece) => model + piece);
     const parts = pieces.filter((piece) => piece.startsWith(`${file}.`));
