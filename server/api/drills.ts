@@ -15,7 +15,7 @@ import {
   refuse,
 } from '../replies.ts';
 import { answersIn, partsOf } from '../scoring.ts';
-import { numberingOf, preparation, submitPaper } from './papers.ts';
+import { latestAt, numberingOf, preparation, resultOf, submitPaper } from './papers.ts';
 import { signedIn } from './session.ts';
 
 export const drills = new Hono<Env>();
@@ -37,16 +37,12 @@ drills.post('/stu/stuspecial/list', signedIn, async (c) => {
 drills.post('/stu//stuspecial/queslist', signedIn, async (c) => {
   const asked = await params(c);
   const offered = ofKind(asked);
-  const list = pageOf(offered, asked.page, 10).map((drill) => {
-    const latest = latestAt(c, drill);
-    return {
-      ...idsOf(drill),
-      exam_collection_id: drill.originId,
-      is_submit: latest ? 1 : 0,
-      paper_name: drill.origin,
-      ...(latest && { score: latest.score, finish_status: 2 }),
-    };
-  });
+  const list = pageOf(offered, asked.page, 10).map((drill) => ({
+    ...idsOf(drill),
+    exam_collection_id: drill.originId,
+    paper_name: drill.origin,
+    ...resultOf(latestAt(c, drill)),
+  }));
   return ok(c, { ...countOf(c, offered), list });
 });
 
@@ -123,9 +119,6 @@ const countOf = (c: Request, list: Drill[]) => ({
 });
 
 const idsOf = ({ masterId, id }: Drill) => ({ ques_id: masterId, ques_sub_id: id });
-
-const latestAt = ({ var: { state, student } }: Request, { id }: Drill) =>
-  state.attemptsAt(id, student.uid)[0];
 
 async function drillIn(c: Request): Promise<Drill | undefined> {
   const { ques_sub_id, ques_sub_ids = `[${ques_sub_id}]` } = await params(c);

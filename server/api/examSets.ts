@@ -4,6 +4,7 @@ import { gradeName, gradeOf, stages } from '../content/grades.ts';
 import { type ExamSet, paperTypes, examSets as sets } from '../content/papers/index.ts';
 import { headTeacher } from '../content/students.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { latestAt, resultOf } from './papers.ts';
 import { coverIn } from './resources.ts';
 import { signedIn } from './session.ts';
 
@@ -52,20 +53,16 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
   const { collection_id } = await params(c);
   const set = sets.find(({ id }) => String(id) === collection_id);
   if (!set) return refuse(c, '该试卷集已下架');
-  const list = set.papers.map((paper, at) => {
-    const [latest] = c.var.state.attemptsAt(paper.id, c.var.student.uid);
-    return {
-      id: paper.id,
-      name: paper.name,
-      ques_ids: paper.questions.map(({ id }) => id).join(','),
-      ...written,
-      orders: at + 1,
-      is_pack: 1,
-      r_id: paper.masterId,
-      is_submit: latest ? 1 : 0,
-      ...(latest && { score: latest.score, finish_status: 2 }),
-    };
-  });
+  const list = set.papers.map((paper, at) => ({
+    id: paper.id,
+    name: paper.name,
+    ques_ids: paper.questions.map(({ id }) => id).join(','),
+    ...written,
+    orders: at + 1,
+    is_pack: 1,
+    r_id: paper.masterId,
+    ...resultOf(latestAt(c, paper)),
+  }));
   const finish = list.filter((paper) => paper.is_submit).length;
   return ok(c, { total: list.length, finish, list });
 });

@@ -14,8 +14,7 @@ export const papers = new Hono<Env>();
 papers.get('/stu/paper/getexaminfo', signedIn, async (c) => {
   const paper = await paperIn(c);
   if (!paper) return withdrawn(c);
-  const [latest] = c.var.state.attemptsAt(paper.id, c.var.student.uid);
-  return ok(c, preparation(paper, latest));
+  return ok(c, preparation(paper, latestAt(c, paper)));
 });
 
 papers.post('/stu/paper/getexampackinfo', signedIn, async (c) => {
@@ -76,10 +75,18 @@ async function paperIn(c: Request): Promise<Paper | undefined> {
 
 const withdrawn = (c: Request) => refuse(c, '该试卷已下架', 6011001);
 
+/** The student's latest attempt at a paper. */
+export const latestAt = ({ var: { state, student } }: Request, { id }: Paper) =>
+  state.attemptsAt(id, student.uid)[0];
+
+/** Whether something was submitted, and how it went the last time. */
+export const resultOf = (latest: Submission | undefined) =>
+  latest ? { is_submit: 1, score: latest.score, finish_status: 2 } : { is_submit: 0 };
+
 /** What the preparation page shows. */
 export const preparation = (paper: Paper, latest: Submission | undefined) => ({
   exam: { name: paper.name, score: paper.marks, difficult_factor: paper.difficulty },
-  ...(latest && { record: { is_submit: 1, score: latest.score, finish_status: 2 } }),
+  ...(latest && { record: resultOf(latest) }),
   ques_list: paper.groups.map(({ title, questions }) => ({
     title,
     topic_title: `共${questions.flatMap(({ answers }) => answers).length}小题，${marksOf(questions)}分`,

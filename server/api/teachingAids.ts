@@ -4,6 +4,7 @@ import { type Aid, type AidUnit, aids, type Item, itemsOf } from '../content/aid
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { latestAt, resultOf } from './papers.ts';
 import { practicesDoneBy } from './practices.ts';
 import { coverIn, practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
@@ -99,9 +100,6 @@ function totalsOf(unit: AidUnit) {
 
 function toItem(c: Request) {
   const done = practicesDoneBy(c);
-  const { state, student } = c.var;
-  const resultOf = (latest: { score: number } | undefined) =>
-    latest ? { is_submit: 1, score: latest.score, finish_status: 2 } : { is_submit: 0 };
   return (item: Item) => {
     const { type } = item;
     if (type === 'audio') {
@@ -112,7 +110,6 @@ function toItem(c: Request) {
     }
     if (type === 'exam') {
       const { paper, collectionId } = item;
-      const [latest] = state.attemptsAt(paper.id, student.uid);
       return {
         type,
         id: paper.id,
@@ -120,7 +117,7 @@ function toItem(c: Request) {
         r_id: paper.masterId,
         parent_id: collectionId,
         total_points: paper.marks,
-        ...resultOf(latest),
+        ...resultOf(latestAt(c, paper)),
       };
     }
     const { id, name, questions } = item.practice;
