@@ -1,5 +1,5 @@
 /** What can become of a word, by name: the same names serve for all words, so that few lessons teach a lot. */
-import { degreesOf, familyOf, isDegree, pluralOf, singularOf, verbsOf } from '../forms.ts';
+import { degreesOf, familyOf, pluralOf, singularOf, verbsOf } from '../forms.ts';
 
 /** The words and single signs of a text, each with the place where it starts. */
 export const wordsIn = (text: string): { word: string; start: number }[] =>
@@ -23,14 +23,14 @@ export function changesOf(word: string): Map<string, string> {
   const { er, est } = degreesOf(word);
   add('er', er);
   add('est', est);
-  if (isDegree(word)) add('plain', plainOf(word));
+  add('plain', plainOf(word));
   for (const other of familyOf(word)) {
     add(`-${other.slice(sharedBy(word, other))}`, other);
   }
   return changes;
 }
 
-/** "taller" becomes "tall". */
+/** "taller" becomes "tall", but "water" nothing. */
 function plainOf(word: string): string | undefined {
   const stem = word.replace(/(?:er|est)$/, '');
   const stems = [stem, `${stem}e`, stem.replace(/i$/, 'y'), stem.slice(0, -1)];
