@@ -12,19 +12,22 @@ interface Folder<About, Part> {
   parts: Part[];
 }
 
+const inOrder = new Intl.Collator('en', { numeric: true }).compare;
+
 /** The folders beside a module that have a file of the given name. */
 export async function foldersBeside<About, Part>(
   module: string,
   aboutFile: string,
 ): Promise<Folder<About, Part>[]> {
   const folders = readdirSync(new URL('./', module))
-    .sort(new Intl.Collator('en', { numeric: true }).compare)
+    .sort(inOrder)
     .map((name) => new URL(`./${name}/`, module))
     .filter((folder) => existsSync(new URL(aboutFile, folder)));
   return Promise.all(
     folders.map(async (folder) => {
-      const files = readdirSync(folder).filter((name) => name.endsWith('.ts'));
-      const parts = files.filter((name) => name !== aboutFile).sort();
+      const parts = readdirSync(folder)
+        .filter((name) => name.endsWith('.ts') && name !== aboutFile)
+        .sort(inOrder);
       return {
         about: await load<About>(new URL(aboutFile, folder)),
         cover: readFileSync(new URL('cover.svg', folder), 'utf8'),
