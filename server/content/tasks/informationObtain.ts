@@ -20,7 +20,7 @@ export const choices = ({
   name: kind,
   file: {
     intro_title: kinds[kind][1],
-    intro_text: `录音播放${heard.plays ?? 2}遍。现在请阅读题目。`,
+    intro_text: `录音播放${recording(heard).time_info.play_num}遍。现在请阅读题目。`,
     ...recording(heard),
   },
   answers: questions.map((question) => choice(marks, question)),

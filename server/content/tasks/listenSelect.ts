@@ -19,7 +19,6 @@ export const longChoices = ({
   read: number;
   answer: number;
 }): Task => {
-  const plays = heard.plays ?? 2;
   const { time_info, ...rest } = recording(heard);
   return {
     biz: '1047',
@@ -27,7 +26,7 @@ export const longChoices = ({
     file: {
       ...rest,
       title_map: {
-        desc: `你将听到较长的对话或独白，每段播放${plays}遍。听完后请根据问题选出最佳答案。`,
+        desc: `你将听到较长的对话或独白，每段播放${time_info.play_num}遍。听完后请根据问题选出最佳答案。`,
         desc1_audio: sound(
           'In this section, you will hear longer recordings. Listen and choose the best answers.',
         ),
