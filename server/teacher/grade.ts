@@ -17,8 +17,8 @@ export interface Marks {
 
 /** What each side of an essay is worth. */
 export function marksFor(total: number): Marks {
-  const half = inHalves(0.4 * total);
-  return { language: half, content: half, structure: total - 2 * half };
+  const share = inHalves(0.4 * total);
+  return { language: share, content: share, structure: total - 2 * share };
 }
 
 /** The points for the student's own sentences. */

@@ -1,4 +1,4 @@
-import type { Essay } from './essay.ts';
+import { type Essay, wordCount } from './essay.ts';
 import { isEnglish, small } from './words.ts';
 
 /** So many words can be an essay. */
@@ -7,11 +7,9 @@ const enough = 5;
 /** Why an essay gets no points at all. */
 export function refusalOf(text: string, { sentences, repeated }: Essay): string | undefined {
   if (!text.trim()) return '作文是空的，所以没有给分。';
-  const countOf = (isCopied: boolean) =>
-    sentences.filter((each) => each.isCopied === isCopied).flatMap(({ words }) => words);
-  const copied = countOf(true);
-  const own = countOf(false);
-  if (copied.length > own.length) {
+  const own = sentences.flatMap(({ words, isCopied }) => (isCopied ? [] : words));
+  const copied = wordCount(sentences) - own.length;
+  if (copied > own.length) {
     return '这篇文字大部分和题目、范文、课文或别人的作文相同，不能算你自己的作文，所以没有给分。请用自己的话再写一遍。';
   }
   if (!isEnglishText(own)) {

@@ -42,12 +42,9 @@ function grammarReview(own: Sentence[]): string {
   if (!kinds.length) return '没有发现语法和拼写错误。';
   const total = kinds.reduce((sum, [, count]) => sum + count, 0);
   const most = kinds.slice(0, 2).map(([kind, count]) => `${kind}（${count} 处）`);
-  const worst = own
+  const [worst] = own
     .filter(({ text, corrected }) => text !== corrected)
-    .reduce<Sentence | undefined>(
-      (worst, each) => (each.faults.length > (worst?.faults.length ?? 0) ? each : worst),
-      undefined,
-    );
+    .sort((one, other) => other.faults.length - one.faults.length);
   const change = worst?.faults.find(({ to }) => to !== null);
   const example =
     change && `先改这句：${quote(worst?.text ?? '')}，把 ${change.from} 改成 ${change.to}。`;
