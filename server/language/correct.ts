@@ -4,7 +4,7 @@
  */
 import { wrongPasts, wrongPlurals } from './forms.ts';
 import { type Difference, differencesBetween } from './grammar/differences.ts';
-import { mend } from './grammar/mend.ts';
+import { type Mended, mend } from './grammar/mend.ts';
 import { reasonFor } from './grammar/reasons.ts';
 import { type Slip, slipsIn } from './slips.ts';
 
@@ -17,11 +17,8 @@ export interface Fault {
   why: string;
 }
 
-export interface Corrected {
-  text: string;
+export interface Corrected extends Mended {
   faults: Fault[];
-  /** How sure it is that nothing more is wrong; 0 is the most. */
-  ease: number;
 }
 
 /**
@@ -40,12 +37,11 @@ export async function correct(
     spelled.map(withoutOddities),
     (at) => !known.includes(sentences[at] ?? ''),
   );
-  return mended.map(({ text, ease }, at) => ({
-    text,
-    ease,
+  return mended.map((sentence, at) => ({
+    ...sentence,
     faults: [
       ...(slips[at] ?? []).map(({ kind, from, to, why }) => ({ kind, from, to, why })),
-      ...differencesBetween(spelled[at] ?? '', text).map(faultOf),
+      ...differencesBetween(spelled[at] ?? '', sentence.text).map(faultOf),
     ],
   }));
 }

@@ -47,7 +47,7 @@ interface Split {
 }
 
 /** "havetroublewith" is "have trouble with", unless it is rather one word with a mistake. */
-export function separate(word: string): string {
+function separate(word: string): string {
   const low = word.toLowerCase();
   if (low.length < (word.startsWith('I') ? 3 : 5) || chances.has(low)) return word;
   // The likeliest way to write each beginning of the word.

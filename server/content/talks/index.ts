@@ -108,7 +108,7 @@ export function talkNamed(file: string): Talk {
 }
 
 /** What can be said at any time, and what the coach says to it. */
-export const occasions = talkNamed('anytime').questions;
+const occasions = talkNamed('anytime').questions;
 export function anytime(name: string): Question {
   const found = occasions.find(({ ask }) => ask[0] === name);
   if (!found) throw new Error(`no occasion is called ${name}`);

@@ -31,7 +31,7 @@ const mostRounds = 4;
 /** The sentences stand in one text; those that aren't `open` only tell what the others are about. */
 export async function mend(
   sentences: string[],
-  isOpen: (at: number) => boolean = () => true,
+  isOpen: (at: number) => boolean,
 ): Promise<Mended[]> {
   const mended = sentences.map((text) => ({ text, ease: 0 }));
   let open = mended.filter((_, at) => isOpen(at));
