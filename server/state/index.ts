@@ -3,12 +3,13 @@
  * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { platformTickets, type Student, students } from '../content/students.ts';
 import type { Chat } from './chats.ts';
 import { Essays } from './essays.ts';
 import { Records } from './records.ts';
+import { replaceFile } from './replaceFile.ts';
 import { Voices } from './voices.ts';
 
 export type { Student } from '../content/students.ts';
@@ -192,7 +193,7 @@ export class State {
     const id = list[known]?.id ?? 70_001 + attempts.length + practices.length + homework.length;
     const added = { id, ...submission } as T;
     mkdirSync(join(this.folder, 'answers'), { recursive: true });
-    writeFileSync(this.answerFile(id), JSON.stringify(answers));
+    replaceFile(this.answerFile(id), JSON.stringify(answers));
     if (known < 0) list.push(added);
     else list[known] = added;
     this.save();
@@ -204,8 +205,7 @@ export class State {
   }
 
   save(): void {
-    writeFileSync(`${this.file}.new`, JSON.stringify(this.saved));
-    renameSync(`${this.file}.new`, this.file);
+    replaceFile(this.file, JSON.stringify(this.saved));
   }
 
   private answerFile(id: number): string {
