@@ -24,6 +24,7 @@ import { type Env, now, ok, pageOf, params, type Request, refuse } from '../repl
 import { type Chat, chatTypes, type StudentTurn } from '../state/chats.ts';
 import type { Speech } from '../state/voices.ts';
 import { avatarOf, signedIn } from './session.ts';
+import { chatsByTime } from './tutor.ts';
 import { tutorMediaIn } from './tutorMedia.ts';
 
 export const chats = new Hono<Env>();
@@ -58,10 +59,7 @@ chats.get('/stu/chat/get', signedIn, (c) => {
 
 chats.get('/stu/chat/history', signedIn, (c) => {
   const { page, limit } = c.req.query();
-  const past = c.var.state.chats
-    .of(c.var.student.uid)
-    .filter((chat) => chat.turns.length && isOver(chat))
-    .sort((one, other) => lastTimeOf(other) - lastTimeOf(one));
+  const past = chatsByTime(c).filter(isOver);
   const data = pageOf(past, page, Number(limit) || 20).map((chat) => ({
     ...headerOf(chat),
     round_limit: roundLimitOf(chat),

@@ -124,7 +124,7 @@ function chatBookOf(c: Request): Book | undefined {
 const labelOf = ({ series, name }: Book) => series.name + name;
 
 /** The student's conversations in which something was said, the latest first. */
-const chatsByTime = (c: Request): Chat[] =>
+export const chatsByTime = (c: Request): Chat[] =>
   c.var.state.chats
     .of(c.var.student.uid)
     .filter(({ turns }) => turns.length)
