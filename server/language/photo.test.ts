@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -12,14 +12,9 @@ const { readPhoto } = ownProcess<typeof import('./photo.ts')>(
 const page = fileURLToPath(new URL('../../tests/essay.jpg', import.meta.url));
 
 test('a page photographed sideways and upside down is read from its first line on', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'page-'));
-  try {
-    const file = join(folder, 'turned.jpg');
-    await sharp(page).rotate(270).toFile(file);
-    expect(await readPhoto(file)).toMatch(
-      /^My Best Friend\nI have a good friend\.[^\n]* basketball together after school\.\nLast Sunday/,
-    );
-  } finally {
-    rmSync(folder, { recursive: true });
-  }
+  const file = join(mkdtempSync(join(tmpdir(), 'page-')), 'turned.jpg');
+  await sharp(page).rotate(270).toFile(file);
+  expect(await readPhoto(file)).toMatch(
+    /^My Best Friend\nI have a good friend\.[^\n]* basketball together after school\.\nLast Sunday/,
+  );
 });
