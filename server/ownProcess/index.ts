@@ -40,7 +40,9 @@ export function ownProcess<Module>(file: URL, rest = fiveMinutes): Calls<Module>
       return await call(name, args, true);
     } finally {
       clearTimeout(idle);
-      if (own.isIdle) idle = setTimeout(() => own.end(), rest).unref();
+      // After a crash this is another one.
+      const latest = helper;
+      if (latest.isIdle) idle = setTimeout(() => latest.end(), rest).unref();
     }
   };
   return new Proxy({} as Calls<Module>, {
@@ -86,7 +88,7 @@ class Helper {
       this.last += 1;
       this.jobs.set(this.last, { resolve, reject });
       this.hold();
-      // Where it has just died, the exit tells: an error that nobody takes would end the server.
+      // A process that has just died says so by its exit, which rejects the job.
       this.process.send({ id: this.last, name, args }, () => {});
     });
   }

@@ -1,5 +1,4 @@
-import { execSync } from 'node:child_process';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ownProcess } from './index.ts';
 
 test('a process starts again after it has rested, and tells what went wrong', async () => {
@@ -11,10 +10,13 @@ test('a process starts again after it has rested, and tells what went wrong', as
   await expect(rested.distance('cat', undefined as never)).rejects.toThrow('undefined');
 });
 
-test('who calls while a process dies is served by the next one', async () => {
-  const shell = ownProcess<typeof import('node:child_process')>(new URL('node:child_process'));
-  process.kill(Number(await shell.execSync('echo $PPID')), 'SIGKILL');
-  // It is gone before anybody has heard of it.
-  execSync('sleep 0.2');
-  expect(String(await shell.execSync('echo here'))).toBe('here\n');
+test('a crash that nobody has noticed yet harms neither the server nor the next work', async () => {
+  const module = new URL('data:text/javascript,export const pid = () => process.pid');
+  const { pid } = ownProcess<{ pid(): number }>(module, 1);
+  process.kill(await pid(), 'SIGKILL');
+  // The server is busy with something else.
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 200);
+  const second = await pid();
+  // The new process rests as well.
+  await vi.waitFor(() => expect(() => process.kill(second, 0)).toThrow('ESRCH'), 10_000);
 });
