@@ -47,7 +47,7 @@ const chat = html`<main id="talk">
     <button id="send">发送</button>
   </form>
   <style>
-    body { display: flex; flex-direction: column; height: 100dvh; margin: 0; background: #f5f6f7; }
+    body { display: flex; flex-direction: column; height: 100vh; height: 100dvh; margin: 0; background: #f5f6f7; }
     main { flex: 1; overflow-y: auto; display: flex; flex-direction: column; align-items: flex-start; gap: 12px; padding: 16px; }
     p { max-width: 80%; box-sizing: border-box; margin: 0; padding: 10px 14px; border-radius: 4px 14px 14px; background: #fff; white-space: pre-wrap; overflow-wrap: anywhere; }
     .own { align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3d5266; }

@@ -54,7 +54,7 @@ const trainer = (lists: string) => html`<nav id="books"></nav>
   <main id="card"></main>
   <button id="next" hidden>下一个</button>
   <style>
-    body { display: flex; flex-direction: column; gap: 14px; min-height: 100dvh; box-sizing: border-box; margin: 0; padding: 16px; background: #f5f6f7; }
+    body { display: flex; flex-direction: column; gap: 14px; min-height: 100vh; min-height: 100dvh; box-sizing: border-box; margin: 0; padding: 16px; background: #f5f6f7; }
     body > * { width: 100%; max-width: 480px; margin-inline: auto; }
     button { padding: 0 16px; border: 0; border-radius: 10px; font: inherit; color: inherit; background: #fff; }
     nav { display: flex; gap: 10px; overflow-x: auto; }
@@ -72,7 +72,7 @@ const trainer = (lists: string) => html`<nav id="books"></nav>
     main > [data-right="false"] { color: #d63a2e; background: #ffe9e7; }
     #next { position: sticky; bottom: 16px; flex: none; height: 48px; margin-top: auto; box-shadow: 0 0 0 12px #f5f6f7; }
     #next[hidden] { display: none; }
-    @media (height < 680px) {
+    @media (max-height: 679px) {
       body, main { gap: 8px; }
       figure { padding: 10px; }
       main > button { min-height: 42px; }
