@@ -46,8 +46,8 @@ it('drills stand once in the pages of their kind', async () => {
 
 it('drills open in the app, with all their sounds and pictures', async () => {
   for (const { id } of drills) {
-    const item = await drillOf(id);
-    for (const url of item?.resourcesList ?? []) {
+    const { resourcesList } = await drillOf(id);
+    for (const url of resourcesList) {
       const { status } = await server.request(url, { headers: { Range: 'bytes=0-0' } });
       expect([url, status]).toEqual([url, 206]);
     }
