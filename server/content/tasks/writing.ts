@@ -1,5 +1,4 @@
-import type { Picture } from '../media.ts';
-import { picture } from '../media.ts';
+import { type Picture, picture } from '../media.ts';
 import type { Task } from './common/task.ts';
 
 interface Essay {

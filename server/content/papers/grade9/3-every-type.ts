@@ -20,10 +20,8 @@ export default {
   name: '题型大全：每种题型一道',
   difficulty: '0.75',
   isForEveryGrade: true,
-  groups: Object.entries(groups)
-    .map(([digit, title]) => ({
-      title,
-      tasks: tasks.flat().filter(({ biz }) => biz.startsWith(digit)),
-    }))
-    .filter((group) => group.tasks.length),
+  groups: Object.entries(groups).map(([digit, title]) => ({
+    title,
+    tasks: tasks.flat().filter(({ biz }) => biz.startsWith(digit)),
+  })),
 } satisfies PaperFile;
