@@ -29,14 +29,12 @@ export async function correct(
   sentences: string[],
   { known = [], spoken = false }: { known?: string[]; spoken?: boolean } = {},
 ): Promise<Corrected[]> {
+  const isOpen = sentences.map((sentence) => !known.includes(sentence));
   const slips = await Promise.all(
-    sentences.map((sentence) => (spoken || known.includes(sentence) ? [] : slipsIn(sentence))),
+    sentences.map((sentence, at) => (isOpen[at] && !spoken ? slipsIn(sentence) : [])),
   );
   const spelled = sentences.map((sentence, at) => (slips[at] ?? []).reduce(withoutSlip, sentence));
-  const mended = await mend(
-    spelled.map(withoutOddities),
-    (at) => !known.includes(sentences[at] ?? ''),
-  );
+  const mended = await mend(spelled.map(withoutOddities), isOpen);
   return mended.map((sentence, at) => ({
     ...sentence,
     faults: [

@@ -29,12 +29,9 @@ const enough = 2;
 const mostRounds = 4;
 
 /** The sentences stand in one text; those that aren't `open` only tell what the others are about. */
-export async function mend(
-  sentences: string[],
-  isOpen: (at: number) => boolean,
-): Promise<Mended[]> {
+export async function mend(sentences: string[], isOpen: boolean[]): Promise<Mended[]> {
   const mended = sentences.map((text) => ({ text, ease: 0 }));
-  let open = mended.filter((_, at) => isOpen(at));
+  let open = mended.filter((_, at) => isOpen[at]);
   for (let round = 0; round < mostRounds && open.length; round++) {
     const texts = mended.map(({ text }) => itemsOf(text));
     const scores = await read(texts.flat().map(({ word }) => word));
