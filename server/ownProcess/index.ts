@@ -40,7 +40,7 @@ export function ownProcess<Module>(file: URL, rest = fiveMinutes): Calls<Module>
       return await call(name, args, true);
     } finally {
       clearTimeout(idle);
-      // After a crash this is another one.
+      // After a crash the helper is another one.
       const latest = helper;
       if (latest.isIdle) idle = setTimeout(() => latest.end(), rest).unref();
     }
