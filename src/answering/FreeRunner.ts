@@ -1,4 +1,3 @@
-import { debugLog } from '@/base/debugLog';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { PageRunner, type RunnerHost } from './PageRunner';
 
@@ -44,10 +43,6 @@ export class FreeRunner extends PageRunner<FreeHost> {
     this.host.store();
     if (isBefore) this.host.previous();
     else if (item.curIndex > count) this.host.next();
-  }
-
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
   }
 
   /** Nothing runs here that the student could miss. */

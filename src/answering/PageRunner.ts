@@ -1,3 +1,4 @@
+import { debugLog } from '@/base/debugLog';
 import { isAbort, onAbort } from '@/platform/abort';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { confirmLeaving } from './confirmLeaving';
@@ -42,9 +43,6 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
 
   /** Does what the page is for, from where the student is. */
   protected abstract perform(running: AbortSignal): Promise<void>;
-
-  /** Deals with what went wrong while the page ran. */
-  protected abstract fail(error: unknown): Promise<void>;
 
   /** Starts, also again after a pause. */
   goOn(): void {
@@ -120,6 +118,11 @@ export abstract class PageRunner<Host extends RunnerHost = RunnerHost> {
 
   protected async askToLeave(): Promise<Outcome> {
     return (await confirmLeaving(this.host.signal)) ? 'leave' : 'continue';
+  }
+
+  /** Deals with what went wrong while the page ran. Most pages can be used all the same. */
+  protected async fail(error: unknown): Promise<void> {
+    debugLog(error, 'error');
   }
 
   /** A student who can't be heard can't answer: the page closes, and what there is stays saved. */

@@ -90,7 +90,7 @@ export class StepRunner extends PageRunner<StepHost> {
     this.host.next();
   }
 
-  protected fail(error: unknown): Promise<void> {
+  protected override fail(error: unknown): Promise<void> {
     const { code = '-1', message } = error as { code?: string; message: string };
     return this.talk(async () => {
       const choice = await showCommonDialog(

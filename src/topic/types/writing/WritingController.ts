@@ -1,5 +1,4 @@
 import { PageRunner } from '@/answering/PageRunner';
-import { debugLog } from '@/base/debugLog';
 import { topicFlow } from '../../flow';
 import { QuestionController } from '../../pages/question/QuestionController';
 import type { Writing } from './item';
@@ -17,9 +16,5 @@ export class WritingController extends QuestionController<Writing> {
 export class WritingRunner extends PageRunner {
   protected async perform(): Promise<void> {
     this.host.store();
-  }
-
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
   }
 }

@@ -1,5 +1,4 @@
 import { PageRunner, type RunnerHost } from '@/answering/PageRunner';
-import { debugLog } from '@/base/debugLog';
 import { materialPlayer, promptPlayer } from '@/platform/player';
 import { showPauseDialog } from './PauseDialog';
 
@@ -16,10 +15,6 @@ export class WaitingRunner<Host extends RunnerHost = RunnerHost> extends PageRun
   }
 
   protected async perform(_running: AbortSignal): Promise<void> {}
-
-  protected async fail(error: unknown): Promise<void> {
-    debugLog(error, 'error');
-  }
 
   protected override toBackground(): Promise<void> {
     return this.toPause();
