@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Form } from '@/ui/Form';
 import css from './login.module.css';
 
 interface Props {
@@ -6,15 +7,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** The form of an account page; the keyboard's last key sends it like its button. */
+/** The form of an account page. */
 export const LoginForm = ({ onSubmit, children }: Props) => (
-  <form
-    className={css.form}
-    onSubmit={(event) => {
-      event.preventDefault();
-      onSubmit();
-    }}
-  >
+  <Form className={css.form} onSubmit={onSubmit}>
     {children}
-  </form>
+  </Form>
 );

@@ -9,6 +9,7 @@ import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
+import { Form } from '@/ui/Form';
 import { PasswordWidget } from '@/ui/fields';
 import { toast } from '@/ui/toast';
 import { changePsd } from './api';
@@ -64,13 +65,7 @@ export default observer(function ChangePsdPage() {
 
   return (
     <UserPage title="修改密码" background="#fff">
-      <form
-        className={css.form}
-        onSubmit={(event) => {
-          event.preventDefault();
-          void commit();
-        }}
-      >
+      <Form className={css.form} onSubmit={() => void commit()}>
         <p className={css.rule}>密码6-20位，必须包含字母和数字</p>
         {fields.map(([name, placeholder], at) => (
           <PasswordWidget
@@ -86,7 +81,7 @@ export default observer(function ChangePsdPage() {
         <Button type="submit" className={css.submit}>
           确认修改
         </Button>
-      </form>
+      </Form>
     </UserPage>
   );
 });

@@ -1,8 +1,9 @@
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { eventBus } from '@/base/EventBus';
 import { Button } from '@/ui/Button';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
 import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
+import { Form } from '@/ui/Form';
 import { showClassInfoDialog } from './ClassInfoDialog';
 import css from './HomeJoinClassWidget.module.css';
 
@@ -10,18 +11,17 @@ import css from './HomeJoinClassWidget.module.css';
 export function HomeJoinClassWidget() {
   const [classNo, setClassNo] = useState('');
 
-  const join = async (event: FormEvent) => {
-    event.preventDefault();
+  const join = async () => {
     const found = await findClass(classNo);
     if (found) showClassInfoDialog(found);
   };
 
   return (
-    <form ref={comeIntoView} className={css.join} onSubmit={(event) => void join(event)}>
+    <Form ref={comeIntoView} className={css.join} onSubmit={() => void join()}>
       <ClassNoField enterKeyHint="done" value={classNo} onChange={setClassNo} />
       <JoinClassHint />
       <Button type="submit">加入班级</Button>
-    </form>
+    </Form>
   );
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { nav, useController, useRoute } from '@/platform/nav';
 import { BackButton } from '@/ui/BackButton';
 import { DefaultPage, NetworkError } from '@/ui/defaultPages';
+import { Form } from '@/ui/Form';
 import { CleanWidget } from '@/ui/fields';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -55,13 +56,7 @@ const SearchBar = observer(({ list }: Props) => {
   return (
     <header className={css.bar}>
       <BackButton onTap={() => nav.back()} />
-      <form
-        className={css.search}
-        onSubmit={(event) => {
-          event.preventDefault();
-          field.current?.blur();
-        }}
-      >
+      <Form className={css.search} onSubmit={() => field.current?.blur()}>
         <input
           ref={field}
           type="text"
@@ -80,7 +75,7 @@ const SearchBar = observer(({ list }: Props) => {
           onCompositionEnd={() => list.search()}
         />
         <CleanWidget visible={list.keyword !== ''} onTap={() => change('')} />
-      </form>
+      </Form>
     </header>
   );
 });

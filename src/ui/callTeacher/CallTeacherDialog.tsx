@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useController, useRoute } from '@/platform/nav';
 import { Button } from '../Button';
 import { ChoiceBox } from '../ChoiceBox';
+import { Form } from '../Form';
 import { FieldBox, LoginTextField } from '../fields';
 import { Picture } from '../Picture';
 import { CallTeacherController } from './CallTeacherController';
@@ -16,13 +17,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
         <Picture name="base/alert_close" />
       </button>
       <h2>呼唤老师获取班级ID</h2>
-      <form
-        className={css.form}
-        onSubmit={(event) => {
-          event.preventDefault();
-          void form.callTeacher();
-        }}
-      >
+      <Form className={css.form} onSubmit={() => void form.callTeacher()}>
         <FieldBox>
           <LoginTextField
             placeholder="请输入老师姓名"
@@ -64,7 +59,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
         <Button type="submit" className={css.confirm}>
           确认
         </Button>
-      </form>
+      </Form>
     </section>
   );
 });

@@ -8,6 +8,7 @@ import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
 import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
+import { Form } from '@/ui/Form';
 import { toast } from '@/ui/toast';
 import { UserPage } from '../UserPage';
 import css from './JoinClassPage.module.css';
@@ -39,13 +40,7 @@ export default observer(function JoinClassPage() {
   const { found } = form;
   return (
     <UserPage title="班级">
-      <form
-        className={css.search}
-        onSubmit={(event) => {
-          event.preventDefault();
-          void form.search();
-        }}
-      >
+      <Form className={css.search} onSubmit={() => void form.search()}>
         <ClassNoField
           enterKeyHint="search"
           value={form.classNo}
@@ -54,7 +49,7 @@ export default observer(function JoinClassPage() {
           }}
         />
         <Button type="submit">搜索</Button>
-      </form>
+      </Form>
       {!found && (
         <div className={css.hint}>
           <JoinClassHint />

@@ -4,6 +4,7 @@ import { userDataManager } from '@/base/stores';
 import { useRoute } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { AppBarAction } from '@/ui/DefaultAppBar';
+import { Form } from '@/ui/Form';
 import { toast } from '@/ui/toast';
 import { updateInfo } from '../api';
 import { UserPage } from '../UserPage';
@@ -26,12 +27,7 @@ export default function ChangeNamePage() {
 
   return (
     <UserPage title="姓名" actions={<AppBarAction text="保存" onTap={() => void save()} />}>
-      <form
-        onSubmit={(event) => {
-          event.preventDefault();
-          void save();
-        }}
-      >
+      <Form onSubmit={() => void save()}>
         <input
           className={css.name}
           placeholder="请输入姓名"
@@ -44,7 +40,7 @@ export default function ChangeNamePage() {
           value={name}
           onChange={(event) => setName(event.target.value)}
         />
-      </form>
+      </Form>
       <p className={css.note}>*请填写真实姓名</p>
     </UserPage>
   );
