@@ -1,5 +1,5 @@
 import { countdown, each, play, type Steps } from '@/answering/steps';
-import { inquire } from '../common/parse/inquiries';
+import { inquire } from '../common/steps/inquire';
 import type { InformationInquiries } from './item';
 
 export type Show = 'instruction' | 'situation' | 'inquiry';

@@ -1,7 +1,7 @@
 import { play, type Steps } from '@/answering/steps';
 import { topicHintHead } from '../../model/records';
 import type { SpokenItem } from '../common/item/spokenItem';
-import { inquire } from '../common/parse/inquiries';
+import { inquire } from '../common/steps/inquire';
 import { eachRecord } from '../common/steps/prompts';
 
 export type Show = 'situation' | 'rules' | 'inquiry';

@@ -1,15 +1,7 @@
-/** What the types have in common in which the student asks for one thing after the other. */
-
+/** What the question files have in common in which the student asks for one thing after the other. */
 import { int } from '@/answering/questionFields';
-import { countdown, play, type Step } from '@/answering/steps';
 import { list, type Values } from '@/base/codec';
-import {
-  type TopicBaseItem,
-  type TopicRecord,
-  topicHintHead,
-  topicRecord,
-} from '../../../model/records';
-import { recordStep } from '../steps/recordStep';
+import { type TopicRecord, topicHintHead, topicRecord } from '../../../model/records';
 import { chapters, type QuestionEntry, share } from './questionFile';
 import { promptedAnswer, promptedQuestion } from './spokenFile';
 
@@ -39,11 +31,3 @@ export const inquiriesOf = (
       }),
     }),
   );
-
-export const inquire =
-  (item: TopicBaseItem) =>
-  (inquiry: TopicRecord): Step<'inquiry'>[] => [
-    play(inquiry.topicHint.hintAudioUrl, { show: 'inquiry' }),
-    countdown(inquiry.topicHint.countdownTime),
-    recordStep(inquiry, item, 'item'),
-  ];
