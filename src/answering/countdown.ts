@@ -1,7 +1,9 @@
-/** Counts whole seconds down against a deadline, so that a throttled page still ends in time. */
 import { sleep } from '@/platform/abort';
 
-/** Reports `seconds`, then one less each second, and ends when it would report 0. */
+/**
+ * Reports `seconds`, then one less each second, and ends with 0. It counts against a deadline, so that a
+ * throttled page still ends in time.
+ */
 export async function countdown(
   seconds: number,
   report: (left: number) => void,

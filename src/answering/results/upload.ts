@@ -78,9 +78,10 @@ export class Uploads<S extends Session> {
     await session.store();
     const reply = await this.server.send(session);
     if (!isSuccess(reply)) {
-      // The student may have thrown the answers away during the upload, to begin again.
-      await (reply.code === withdrawn ? session.file.delete() : session.store());
-      const next = reply.code === withdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
+      const isWithdrawn = reply.code === withdrawn;
+      // Whoever began again during the upload has deleted the answers, which are still needed.
+      await (isWithdrawn ? session.file.delete() : session.store());
+      const next = isWithdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
       return { next, msg: wordsOf(reply) || failure };
     }
     await session.file.delete();
