@@ -6,7 +6,7 @@ import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import { onDemand } from '@/ui/onDemand';
 import type { PhoneticsItem } from './model/phoneticsItem';
-import type { Practice } from './model/practice';
+import type { TextbookPractice } from './model/practice';
 
 export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
@@ -18,12 +18,12 @@ const engineCode = onDemand(() => import('./openPractice'));
 const flowCode = onDemand(() => import('./flow'));
 
 /**
- * Loads the practice with some questions of a textbook, and opens it where the student left it. The
- * signal is that of the page it is opened from: once the student has left that, nothing opens.
+ * Loads a practice and opens it where the student left it. The signal is that of the page it is opened
+ * from: once the student has left that, nothing opens.
  */
 export async function startPractice(
-  practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>,
-  signal?: AbortSignal,
+  practice: TextbookPractice,
+  signal: AbortSignal,
 ): Promise<void> {
   const engine = await engineCode();
   await engine?.openPractice(practice, { signal });

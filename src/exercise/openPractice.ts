@@ -4,8 +4,7 @@ import { startAnswer } from './api';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
 import type { PhoneticsItem } from './model/phoneticsItem';
-import type { Practice } from './model/practice';
-import { idList } from './model/practice';
+import { idList, type TextbookPractice } from './model/practice';
 import { practiceIdentity } from './model/progress';
 
 interface Opening {
@@ -16,23 +15,21 @@ interface Opening {
 }
 
 /** Loads a practice and opens it where the student left it. Gives whether there was one to open. */
-export const openPractice = oneAtATime(
-  async (practice: Omit<Practice, 'uniqueIdentify' | 'moduleId'>, opening: Opening) => {
-    const { moduleType, quesSubIds } = practice;
-    const uniqueIdentify = practiceIdentity(moduleType, quesSubIds);
-    const session = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
-    if (session) await exerciseFlow.open(session, opening);
-    return session !== undefined;
-  },
-);
+export const openPractice = oneAtATime(async (practice: TextbookPractice, opening: Opening) => {
+  const { moduleType, quesSubIds } = practice;
+  const uniqueIdentify = practiceIdentity(moduleType, quesSubIds);
+  const session = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
+  if (session) await exerciseFlow.open(session, opening);
+  return session !== undefined;
+});
 
 export async function openPhonetics(
   { quesId, quesSubIds, collectionId }: PhoneticsItem,
   { bookId, unitId, sectionId }: { bookId: number; unitId: number; sectionId: number },
   signal: AbortSignal,
 ): Promise<void> {
-  const practice = {
-    moduleType: 'practicePhonetics' as const,
+  const practice: TextbookPractice = {
+    moduleType: 'practicePhonetics',
     quesSubIds: idList(quesSubIds),
     bookId: String(bookId),
     unitId: String(unitId),
