@@ -57,8 +57,7 @@ export const moduleCode = oneOf(
   'unknown',
 );
 
-export const questionModuleOf = (code: string | undefined): QuestionModule =>
-  (Object.keys(rows) as QuestionModule[]).find((name) => rows[name][0] === code) ?? 'unknown';
+export const questionModuleOf = (code: string): QuestionModule => moduleCode.read(code);
 
 const homeworkTypes: Record<string, QuestionModule> = {
   sync: 'mentorSync',
