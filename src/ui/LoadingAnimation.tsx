@@ -20,13 +20,12 @@ interface Props {
   type: LoadingType;
   width?: number;
   height: number;
-  color?: string;
 }
 
 /** Three drawings in turn, for as long as the view is there. */
-export function LoadingAnimationWidget({ type, width = 22, height, color }: Props) {
+export function LoadingAnimationWidget({ type, width = 22, height }: Props) {
   return (
-    <span className={css.frames} style={{ width, height, color }}>
+    <span className={css.frames} style={{ width, height }}>
       {[1, 2, 3].map((frame) => (
         <Picture key={frame} name={`base/loading/${pictures[type]}_${frame}`} />
       ))}
