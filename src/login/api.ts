@@ -63,7 +63,7 @@ interface SchoolQuery {
   match?: string;
 }
 
-export const getSchool = (query: SchoolQuery, signal?: AbortSignal) =>
+export const getSchool = (query: SchoolQuery, signal: AbortSignal) =>
   api.get(
     '/uc/school',
     {

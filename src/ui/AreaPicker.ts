@@ -11,7 +11,7 @@ interface AreaChoice {
 
 interface Options {
   /** Shows provinces and cities only; the choice then holds the city's first district. */
-  hideArea?: boolean;
+  hideArea: boolean;
   /** The ids of what is chosen at first. */
   chosen?: { province: number; city: number; area?: number };
 }
@@ -19,8 +19,8 @@ interface Options {
 /** Lets the student choose province, city and district; nothing when it was cancelled. */
 export async function pickArea(
   provinces: readonly Province[],
-  { hideArea, chosen }: Options = {},
-  signal?: AbortSignal,
+  { hideArea, chosen }: Options,
+  signal: AbortSignal,
 ): Promise<AreaChoice | undefined> {
   const at = indexOf(provinces, chosen?.province);
   const cityAt = indexOf(provinces[at]?.son, chosen?.city);

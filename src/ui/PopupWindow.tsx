@@ -24,7 +24,7 @@ export const PopupWindow = {
   showAtRightEdge<Choice>(
     view: ReactNode,
     bottom: number,
-    signal?: AbortSignal,
+    signal: AbortSignal,
   ): Promise<Choice | undefined> {
     const route = nav.open<Choice>(
       <div

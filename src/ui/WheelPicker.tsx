@@ -26,8 +26,8 @@ interface Options {
  */
 export function pickFromWheels(
   rows: readonly WheelRow[],
-  options: Options = {},
-  signal?: AbortSignal,
+  options: Options,
+  signal: AbortSignal,
 ): Promise<number[] | undefined> {
   const route = openSheet<number[]>(<WheelPicker rows={rows} {...options} />);
   onAbort(signal, () => route.close());
