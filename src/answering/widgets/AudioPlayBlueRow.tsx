@@ -4,6 +4,7 @@ import { promptPlayer } from '@/platform/player';
 import { ColumnBarLoading } from '@/ui/ColumnBarLoading';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
+import { playSound } from '../playSound';
 import css from './AudioPlayBlueRow.module.css';
 import { useMedia } from './mediaSource';
 
@@ -22,7 +23,7 @@ export const AudioPlayBlueRow = observer(({ title, audio }: Props) => {
   const toggle = () => {
     promptPlayer.stop();
     if (isPlaying) return;
-    if (source) void promptPlayer.play(source, { key });
+    if (source) void playSound(source, { key });
     else toast('音频为空');
   };
 

@@ -1,7 +1,7 @@
+import { playSound } from '@/answering/playSound';
 import { sleep } from '@/platform/abort';
 import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import type { ExerciseWrite } from '../common/listening/exerciseWrite';
 import type { PracticeHost } from '../common/page/PracticeRunner';
@@ -68,10 +68,8 @@ export class DictationRunner extends WaitingRunner<DictationHost> {
     if (!word.answers[0]) await this.play(word);
   }
 
-  private async play({ writeId, originalAudioUrl }: ExerciseWrite): Promise<void> {
+  private play({ writeId, originalAudioUrl }: ExerciseWrite): Promise<void> {
     const { signal } = this.running;
-    const source = soundOf(originalAudioUrl);
-    const end = source && (await promptPlayer.play(source, { key: writeId, signal }));
-    if (!end || end === 'unplayable') toast('播放失败');
+    return playSound(soundOf(originalAudioUrl), { key: writeId, signal });
   }
 }

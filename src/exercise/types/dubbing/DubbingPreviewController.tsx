@@ -1,3 +1,4 @@
+import { playSound } from '@/answering/playSound';
 import { eventBus } from '@/base/EventBus';
 import { Statistics } from '@/base/Statistics';
 import type { Route } from '@/platform/nav';
@@ -56,8 +57,7 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
       return;
     }
     this.clip.stop();
-    const source = soundOf(word.originalAudioUrl);
-    if (source) void promptPlayer.play(source, { key, signal: this.route.signal });
+    void playSound(soundOf(word.originalAudioUrl), { key, signal: this.route.signal });
   }
 
   start(): void {

@@ -1,5 +1,6 @@
 import { observable, observableRef } from 'mobx';
 import type { RunnerHost } from '@/answering/PageRunner';
+import { playSound } from '@/answering/playSound';
 import { MicrophoneRefused, Recording } from '@/answering/Recording';
 import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import { tones } from '@/answering/tones';
@@ -155,7 +156,6 @@ export abstract class PracticeRunner<
     if (!unit) return;
     this.operation = 'recordAudioPlaying';
     const file = `${exerciseFolders.audioCache}/${unit.localAudioUrl}`;
-    const source = files.isFile(file) ? file : unit.recordResult.audioUrl;
-    if ((await promptPlayer.play(source, { signal })) === 'unplayable') toast('播放失败');
+    await playSound(files.isFile(file) ? file : unit.recordResult.audioUrl, { signal });
   }
 }

@@ -1,8 +1,8 @@
 import { showDiagnostics } from '@/answering/diagnostics';
+import { playSound } from '@/answering/playSound';
 import { lifeCycle } from '@/platform/lifeCycle';
 import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import { toast } from '@/ui/toast';
 import { exerciseFlow } from '../../../flow';
 import { soundOf } from '../../../model/paths';
 import type { PhoneticExample, PhoneticExplanation } from '../../../model/phoneticDetail';
@@ -29,11 +29,8 @@ export class PhoneticDetailController {
     if (session && this.route.isOpen) await showDiagnostics(session.aboutQuestion());
   }
 
-  async play({ audio }: PhoneticExample, key: string): Promise<void> {
+  play({ audio }: PhoneticExample, key: string): void {
     this.film.rewind();
-    const { signal } = this.route;
-    if ((await promptPlayer.play(soundOf(audio) ?? '', { key, signal })) === 'unplayable') {
-      toast('播放失败');
-    }
+    void playSound(soundOf(audio), { key, signal: this.route.signal });
   }
 }

@@ -52,7 +52,7 @@ const Examples = observer(({ title, list, isText }: ExamplesProps) => {
         {list.map((example, at) => {
           const key = `${title} ${at}`;
           return (
-            <button key={key} type="button" onClick={() => void controller.play(example, key)}>
+            <button key={key} type="button" onClick={() => controller.play(example, key)}>
               {example.realtext}
               <Horn playing={promptPlayer.playing === key} />
             </button>
