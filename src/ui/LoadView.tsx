@@ -13,7 +13,7 @@ export const LoadView = observer(<T,>({ load, children }: Props<T>) => {
   const { state } = load;
   if (state.kind === 'loading') return <LoadingMark />;
   if (state.kind === 'failed') {
-    return <NetworkError text={state.msg || undefined} onTap={() => void load.start()} />;
+    return <NetworkError text={state.msg} onTap={() => void load.start()} />;
   }
   return children(state.data);
 }) as <T>(props: Props<T>) => ReactNode;

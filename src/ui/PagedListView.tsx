@@ -63,7 +63,7 @@ export const PagedListView = observer(
             <Foot list={list} isDated={isDated} />
           </>
         ) : state === 'failed' ? (
-          <NetworkError text={list.msg || undefined} onTap={() => void list.refresh()} />
+          <NetworkError text={list.msg} onTap={() => void list.refresh()} />
         ) : (
           <LoadingMark />
         )}

@@ -25,18 +25,18 @@ export function LoadingMark({ text }: { text?: string }) {
   );
 }
 
-export function NetworkError({
-  text = '呀，页面走丢了~',
-  onTap,
-}: {
+interface NetworkErrorProps {
+  /** What went wrong, where anybody has said it. */
   text?: string;
-  onTap?: () => void;
-}) {
+  onTap: () => void;
+}
+
+export function NetworkError({ text, onTap }: NetworkErrorProps) {
   return (
     <div className={css.box}>
       <Picture name="base/network_error" />
       <p className={css.message} role="alert">
-        {text}
+        {text || '呀，页面走丢了~'}
       </p>
       <Button className={css.reload} onClick={onTap}>
         重新加载
