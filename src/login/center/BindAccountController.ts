@@ -5,7 +5,7 @@ import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { centerLoginBindAccount } from '../api';
 import { PasswordEntry } from '../PasswordEntry';
-import { handleLogin } from './handleLogin';
+import { signInWithTicket } from './centerLogin';
 
 export interface BindAccountArguments {
   ticket: string;
@@ -42,6 +42,6 @@ export class BindAccountController {
   }
 
   centerLogin(): Promise<void> {
-    return handleLogin(this.ticket, this.route);
+    return signInWithTicket(this.ticket, this.route);
   }
 }

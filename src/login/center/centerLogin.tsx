@@ -4,14 +4,17 @@
  */
 import { isMap } from '@/base/codec';
 import { isSuccess, wordsOf } from '@/base/http/api';
+import { loginDataManager } from '@/base/stores';
 import { sleep } from '@/platform/abort';
-import { nav, type Route } from '@/platform/nav';
+import { lazyView, nav, type Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { centerLoginCreateNewAccount, centerLoginHasBindAccount } from '../api';
-import { handleLogin } from './handleLogin';
-import { openBindAccountPage } from './openBindAccountPage';
+import { signIn } from '../signIn';
+import type { BindAccountArguments } from './BindAccountController';
 import { askForAccount } from './UnbindAccountAlert';
+
+const BindAccountPage = lazyView(() => import('./BindAccountPage'));
 
 /** Takes over from a link into the app: everything else closes. */
 export function signInByLink({ ticket }: Record<string, unknown>): void {
@@ -43,8 +46,16 @@ async function checkTicket(ticket: string, route: Route): Promise<void> {
   const reply = await busy(() => centerLoginHasBindAccount(ticket), { text: '登录中' });
   if (!route.isOpen) return;
   if (!isSuccess(reply)) toast(wordsOf(reply) || '登录失败');
-  else if (reply.data.bindStatus === 1) await handleLogin(ticket, route);
+  else if (reply.data.bindStatus === 1) await signInWithTicket(ticket, route);
   else await linkAccount(ticket, route);
+}
+
+/** Signs in with a ticket whose platform account is linked. */
+export async function signInWithTicket(ticket: string, route: Route): Promise<void> {
+  const opened = await signIn(route, { login_type: 'morvan', ticket }, () =>
+    loginDataManager.saveLoginType('centerLogin'),
+  );
+  if (opened) toast('授权登录成功～');
 }
 
 async function linkAccount(ticket: string, route: Route): Promise<void> {
@@ -63,3 +74,5 @@ async function createNewAccount(ticket: string, route: Route): Promise<void> {
   if (isSuccess(reply)) openBindAccountPage({ ticket, accountInfo: reply.data });
   else toast(wordsOf(reply) || '新账号创建失败');
 }
+
+const openBindAccountPage = (args: BindAccountArguments) => nav.open(<BindAccountPage />, { args });
