@@ -1,5 +1,4 @@
 import { playSound } from '@/answering/playSound';
-import { sleep } from '@/platform/abort';
 import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { soundOf } from '../../model/paths';
@@ -14,9 +13,6 @@ interface DictationHost extends PracticeHost {
   finish(): void;
 }
 
-/** How long the student can look at the page before the first word sounds. */
-const lookTime = 500;
-
 /** How long the two taps of a slow double tap lie apart. */
 const doubleTap = 500;
 
@@ -24,7 +20,6 @@ const doubleTap = 500;
 export class DictationRunner extends WaitingRunner<DictationHost> {
   /** When the current word has come. */
   private turnedAt = Number.NEGATIVE_INFINITY;
-  private isNew = true;
 
   get word(): ExerciseWrite | undefined {
     const { writeList, curIndex } = this.host.item;
@@ -63,8 +58,7 @@ export class DictationRunner extends WaitingRunner<DictationHost> {
       this.host.finish();
       return;
     }
-    if (this.isNew) await sleep(lookTime, running);
-    this.isNew = false;
+    if (this.isNew) await this.look(running);
     if (!word.answers[0]) await this.play(word);
   }
 

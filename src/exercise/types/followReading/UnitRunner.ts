@@ -1,5 +1,4 @@
 import { observable } from 'mobx';
-import { sleep } from '@/platform/abort';
 import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
@@ -33,15 +32,11 @@ export const ways = {
   summary: { leads: false, goesOn: false },
 } satisfies Record<string, Way>;
 
-/** How long the student can look at a page before it speaks. */
-const lookTime = 500;
-
 /** Leads through units that are read after a model. */
 export class UnitRunner extends PracticeRunner<UnitHost> {
   /** Whether the student has read the current unit, scored or not, and may go on. */
   @observable accessor isRead = false;
   @observable accessor workMode: WorkMode;
-  private isNew = true;
 
   constructor(
     host: UnitHost,
@@ -111,8 +106,7 @@ export class UnitRunner extends PracticeRunner<UnitHost> {
   }
 
   private async lead(signal: AbortSignal): Promise<void> {
-    if (this.isNew) await sleep(lookTime, signal);
-    this.isNew = false;
+    if (this.isNew) await this.look(signal);
     if (this.workMode === 'follow') await this.original(signal);
     else if (this.workMode === 'speed') await this.take(signal);
   }

@@ -1,18 +1,13 @@
 import { observable } from 'mobx';
-import { sleep } from '@/platform/abort';
 import { type ExerciseRecord, exerciseRecord, isScored } from '../../../model/records';
 import { PracticeRunner } from '../../common/page/PracticeRunner';
 import type { ExercisePhoneticMemorize } from '../item';
 import type { TeachingVideo } from './TeachingVideo';
 
-/** How long the student can look at the page before its film begins. */
-const lookTime = 500;
-
 /** The student watches how a sound is made, and says it as often as they want. */
 export class MemorizeRunner extends PracticeRunner {
   /** The sound, said alone. */
   readonly unit: ExerciseRecord;
-  private isNew = true;
 
   constructor(
     host: PracticeRunner['host'],
@@ -41,8 +36,7 @@ export class MemorizeRunner extends PracticeRunner {
 
   protected override async perform(running: AbortSignal): Promise<void> {
     if (!this.isNew || isScored(this.unit)) return;
-    await sleep(lookTime, running);
-    this.isNew = false;
+    await this.look(running);
     await this.film.play(running);
   }
 
