@@ -80,13 +80,19 @@ test('a paper whose pages cannot be loaded says so and stays shut; the next try 
   page,
 }) => {
   await openSet(page);
-  await page.route(/StepPage.*js$/, (route) => route.abort());
-  await start(page);
+  await papers(page).first().click();
+  const begin = button(page, '练习模式');
+  const missing = /StepPage.*css$/;
+  await page.route(missing, (route) => route.abort());
+  await begin.click();
   await expect(page.getByText('网络异常，请检查网络后重试')).toBeVisible();
-  await expect(page.getByRole('button', { name: '练习模式' })).toBeVisible();
-  await page.unroute(/StepPage.*js$/);
-  await page.getByRole('button', { name: '练习模式' }).click();
-  await expect(page.getByRole('button', { name: '跳过' })).toBeVisible();
+  // The network is back, but the server has a newer version of the app.
+  await page.route(missing, (route) => route.fulfill({ status: 404 }));
+  await begin.click();
+  await expect(page.getByText('页面打不开，请重新打开应用')).toBeVisible();
+  await page.unroute(missing);
+  await begin.click();
+  await expect(button(page, '跳过')).toBeVisible();
 });
 
 test('the list always belongs to the grade that is shown', async ({ page, fault }) => {

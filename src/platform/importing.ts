@@ -37,6 +37,8 @@ const fetchFile = once(async (address) => {
     .then((reply) => reply.arrayBuffer().then(() => reply.status))
     .catch(() => 503);
   if (status >= 500) throw new UnreachableError(address);
+  // A newer version of the app has taken its place on the server.
+  if (status >= 400) throw new Error(`${address} is gone`);
 });
 
 const applyStyles = once(
