@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { lifeCycle } from './lifeCycle';
 import { playToEnd } from './mediaElement';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -34,4 +35,17 @@ it.each([
   void playToEnd(track, new AbortController().signal);
   track.dispatchEvent(new Event('pause'));
   expect(track.play).toHaveBeenCalledTimes(plays);
+});
+
+it('what a call has paused goes on after it, however long it takes', async () => {
+  const track = trackWith({});
+  const ended = vi.fn();
+  void playToEnd(track, new AbortController().signal).then(ended);
+  lifeCycle.cover(true);
+  track.dispatchEvent(new Event('pause'));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(track.play).toHaveBeenCalledTimes(1);
+  lifeCycle.cover(false);
+  expect(track.play).toHaveBeenCalledTimes(2);
+  expect(ended).not.toHaveBeenCalled();
 });

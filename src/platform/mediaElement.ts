@@ -66,8 +66,8 @@ export function playToEnd(
     let lastProgress = performance.now();
     const clock = setInterval(() => {
       onClock?.();
-      // Whoever has the controls may take a break.
-      const isPaused = media.controls && media.paused;
+      // Whoever has the controls may take a break, and so may a student who is called.
+      const isPaused = media.paused && (media.controls || !lifeCycle.inFront);
       if (isPaused || media.currentTime !== position) lastProgress = performance.now();
       position = media.currentTime;
       if (performance.now() - lastProgress > patience) end('unplayable');
@@ -80,11 +80,12 @@ export function playToEnd(
     media.addEventListener('ended', () => end('ended'), { signal });
     media.addEventListener('error', () => end('unplayable'), { signal });
     const goOn = () => void media.play().catch(() => {});
-    const onPause = () => {
-      // The system does it when headphones are pulled out: nobody has to miss the rest.
-      if (!media.ended && !media.controls && lifeCycle.inFront) goOn();
+    const resume = () => {
+      if (media.paused && !media.ended && !media.controls && lifeCycle.inFront) goOn();
     };
-    media.addEventListener('pause', onPause, { signal });
+    // The system pauses it for a call, or when headphones are pulled out: nobody has to miss the rest.
+    media.addEventListener('pause', resume, { signal });
+    lifeCycle.listen(resume, signal);
     media.play().catch(({ name }: DOMException) => {
       if (name === 'NotSupportedError') end('unplayable');
       if (name !== 'NotAllowedError') return;
