@@ -216,6 +216,24 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await expect(page.getByText('林小满')).toHaveCount(0);
 });
 
+test('a login that the device has lost leaves no profile to the next student', async ({
+  page,
+  fault,
+}) => {
+  // A page that came over an unsafe connection keeps no secrets.
+  await page.addInitScript(() => Object.defineProperty(crypto, 'subtle', { value: undefined }));
+  await signIn(page);
+  await tab(page, '我的');
+  await expect(page.getByRole('banner')).toHaveText('林小满');
+  await page.reload();
+  await fault({ path: '/stu/student/getuserinfo', drop: 'silence' });
+  await fillLogin(page, '13800000005');
+  await tapLogin(page);
+  await tab(page, '我的');
+  await expect(button(page, /设置/)).toBeVisible();
+  await expect(page.getByRole('banner')).toBeEmpty();
+});
+
 test('on a shared phone a student leaves only what isn’t handed in yet, and the next one sees none of it', async ({
   page,
   say,

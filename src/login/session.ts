@@ -42,6 +42,11 @@ export function enterApp(info: LoginInfo): void {
     });
     return;
   }
+  if (!loginDataManager.info) {
+    // A device may lose a login without a sign-out: that student's profile is still there.
+    userDataManager.logout();
+    userSettingManager.logout();
+  }
   loginDataManager.save(info);
   void userDataManager.init();
   nav.reset('/app/loading');
