@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { changePaper, choose, openSet, papers } from './papers.ts';
+import { changePaper, choose, openSet, papers, start } from './papers.ts';
 import { openList } from './practices.ts';
-import { button, expect, reply, signIn, tab, test } from './road.ts';
+import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
 interface Task {
   homework: RegExp;
@@ -72,6 +72,26 @@ test('who does a paper again from its history finds the new attempt there', asyn
   await answer();
   await button(page, '返回').click();
   await expect(button(page, /第2次/)).toBeVisible();
+});
+
+test('a report that wasn’t scored yet is complete for whoever comes back to the app', async ({
+  page,
+}) => {
+  await openSet(page);
+  await changePaper(page, 3102, { only: ({ id }) => id === 310203 });
+  await page.route('**/exam/recordans', async (route) => {
+    const response = await route.fetch();
+    const { data, ...reply } = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { ...data, finish_status: 1 } } });
+  });
+  await start(page, '练习模式', 1);
+  await choose(button(page, /7:30/));
+  await button(page, '下一题').click({ timeout: 30_000 });
+  await expect(page.getByText('评分中')).toBeVisible();
+  await page.unroute('**/exam/recordans');
+  await setFront(page, false);
+  await setFront(page, true);
+  await expect(page.getByText('评分中')).toHaveCount(0);
 });
 
 test('a practice and a homework with the same number both stand in the history', async ({

@@ -48,6 +48,8 @@ await openFiles().catch((error) => {
 });
 await loginDataManager.restore();
 lifeCycle.start();
+// Who comes back to the app finds every page as it is now, as after another one that has closed.
+lifeCycle.listen((front) => front && nav.top?.uncover());
 pushTool.keepBadgeClear();
 
 nav.reset('/app/wel');

@@ -4,7 +4,6 @@ import { Statistics } from '@/base/Statistics';
 import { userAppConfigManager } from '@/base/stores';
 import { sleep } from '@/platform/abort';
 import { untilLoaded } from '@/platform/importing';
-import { lifeCycle } from '@/platform/lifeCycle';
 import { nav, type Route } from '@/platform/nav';
 import { noteTab } from '../crashReports';
 
@@ -50,10 +49,6 @@ export class MainTabs {
       },
       signal,
     );
-    // Who comes back to the app finds what there is to do now, as after a page that has closed.
-    lifeCycle.listen((front) => {
-      if (front && nav.top === route) route.uncover();
-    }, signal);
     void this.loadTabs(signal);
   }
 
