@@ -3,13 +3,12 @@
  * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { platformTickets, type Student, students } from '../content/students.ts';
 import type { Chat } from './chats.ts';
 import { Essays } from './essays.ts';
 import { Records } from './records.ts';
-import { replaceFile } from './replaceFile.ts';
 import { Voices } from './voices.ts';
 
 export type { Student } from '../content/students.ts';
@@ -193,7 +192,7 @@ export class State {
     const id = list[known]?.id ?? 70_001 + attempts.length + practices.length + homework.length;
     const added = { id, ...submission } as T;
     mkdirSync(join(this.folder, 'answers'), { recursive: true });
-    replaceFile(this.answerFile(id), JSON.stringify(answers));
+    writeFileSync(this.answerFile(id), JSON.stringify(answers));
     if (known < 0) list.push(added);
     else list[known] = added;
     this.save();
@@ -205,7 +204,8 @@ export class State {
   }
 
   save(): void {
-    replaceFile(this.file, JSON.stringify(this.saved));
+    writeFileSync(`${this.file}.new`, JSON.stringify(this.saved));
+    renameSync(`${this.file}.new`, this.file);
   }
 
   private answerFile(id: number): string {

@@ -1,7 +1,6 @@
 /** What students made of one kind, each in a file of its own. */
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { replaceFile } from './replaceFile.ts';
 
 interface Made {
   id: number;
@@ -36,6 +35,8 @@ export class Records<T extends Made> {
   }
 
   save(changed: T): void {
-    replaceFile(join(this.folder, `${changed.id}.json`), JSON.stringify(changed));
+    const file = join(this.folder, `${changed.id}.json`);
+    writeFileSync(`${file}.new`, JSON.stringify(changed));
+    renameSync(`${file}.new`, file);
   }
 }

@@ -1,10 +1,9 @@
 /** What the coaches say, as sound files. What was spoken once is kept. */
-import { existsSync, mkdirSync, statSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Coach } from '../content/coaches/index.ts';
 import { md5 } from '../md5.ts';
 import { ownProcess } from '../ownProcess/index.ts';
-import { replaceFile } from './replaceFile.ts';
 
 export interface Speech {
   file: string;
@@ -44,7 +43,9 @@ export class Voices {
 
   private async make(coach: Coach, text: string): Promise<Speech> {
     const sound = await speak(text, coach.voice);
-    replaceFile(join(this.folder, fileOf(coach, text)), sound);
+    const path = join(this.folder, fileOf(coach, text));
+    writeFileSync(`${path}.new`, sound);
+    renameSync(`${path}.new`, path);
     return this.find(coach, text) as Speech;
   }
 }
