@@ -3,11 +3,12 @@
  * file only with that form's signature and hands it out to everybody who knows the address.
  */
 import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { Hono } from 'hono';
 import { type Env, originOf, params, type Request } from './replies.ts';
 import { sendFile } from './sendFile.ts';
+import { writeFile } from './writeFile.ts';
 
 const secret = randomBytes(32);
 const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');
@@ -37,9 +38,8 @@ storage.post('/storage/upload/:name', async (c) => {
   if (form.key !== key || form.signature !== sign(key) || !(form.file instanceof File)) {
     return c.text('Forbidden', 403);
   }
-  const path = join(c.var.state.folder, 'storage', key);
-  mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, Buffer.from(await form.file.arrayBuffer()));
+  const content = new Uint8Array(await form.file.arrayBuffer());
+  writeFile(join(c.var.state.folder, 'storage', key), content);
   return c.text('');
 });
 

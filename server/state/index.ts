@@ -3,9 +3,10 @@
  * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { platformTickets, type Student, students } from '../content/students.ts';
+import { writeFile } from '../writeFile.ts';
 import type { Chat } from './chats.ts';
 import { Essays } from './essays.ts';
 import { Records } from './records.ts';
@@ -82,7 +83,6 @@ export class State {
   private readonly codes = new Map<string, { code: string; until: number }>();
 
   constructor(readonly folder: string) {
-    mkdirSync(folder, { recursive: true });
     this.file = join(folder, 'state.json');
     this.saved = {
       sessions: {},
@@ -191,8 +191,7 @@ export class State {
     const { attempts, practices, homework } = this.saved;
     const id = list[known]?.id ?? 70_001 + attempts.length + practices.length + homework.length;
     const added = { id, ...submission } as T;
-    mkdirSync(join(this.folder, 'answers'), { recursive: true });
-    writeFileSync(this.answerFile(id), JSON.stringify(answers));
+    writeFile(this.answerFile(id), JSON.stringify(answers));
     if (known < 0) list.push(added);
     else list[known] = added;
     this.save();
@@ -204,8 +203,7 @@ export class State {
   }
 
   save(): void {
-    writeFileSync(`${this.file}.new`, JSON.stringify(this.saved));
-    renameSync(`${this.file}.new`, this.file);
+    writeFile(this.file, JSON.stringify(this.saved));
   }
 
   private answerFile(id: number): string {

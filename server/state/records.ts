@@ -1,6 +1,7 @@
 /** What students made of one kind, each in a file of its own. */
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { writeFile } from '../writeFile.ts';
 
 interface Made {
   id: number;
@@ -35,8 +36,6 @@ export class Records<T extends Made> {
   }
 
   save(changed: T): void {
-    const file = join(this.folder, `${changed.id}.json`);
-    writeFileSync(`${file}.new`, JSON.stringify(changed));
-    renameSync(`${file}.new`, file);
+    writeFile(join(this.folder, `${changed.id}.json`), JSON.stringify(changed));
   }
 }

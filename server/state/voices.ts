@@ -1,9 +1,10 @@
 /** What the coaches say, as sound files. What was spoken once is kept. */
-import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Coach } from '../content/coaches/index.ts';
 import { md5 } from '../md5.ts';
 import { ownProcess } from '../ownProcess/index.ts';
+import { writeFile } from '../writeFile.ts';
 
 export interface Speech {
   file: string;
@@ -21,7 +22,6 @@ export class Voices {
 
   constructor(data: string) {
     this.folder = join(data, 'voices');
-    mkdirSync(this.folder, { recursive: true });
   }
 
   /** The file, if the text was spoken before. */
@@ -43,9 +43,7 @@ export class Voices {
 
   private async make(coach: Coach, text: string): Promise<Speech> {
     const sound = await speak(text, coach.voice);
-    const path = join(this.folder, fileOf(coach, text));
-    writeFileSync(`${path}.new`, sound);
-    renameSync(`${path}.new`, path);
+    writeFile(join(this.folder, fileOf(coach, text)), sound);
     return this.find(coach, text) as Speech;
   }
 }
