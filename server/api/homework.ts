@@ -117,7 +117,7 @@ async function submit(c: Request, given: Homework) {
   const judged = engine.judge(answer_content);
   if (given.paper) await state.essays.mark(given.paper, judged, student.uid);
   const record = state.submit(
-    state.saved.homework,
+    'homework',
     { ...submission, homeId: given.id, score: engine.scoreOf(judged) },
     judged,
   );

@@ -24,8 +24,7 @@ papers.post('/stu/paper/getexampackinfo', signedIn, async (c) => {
 
 papers.get('/stu/practice/startAnswer', signedIn, (c) => {
   const { state, student } = c.var;
-  state.saved.lastSets[student.uid] = Number(c.req.query('collection_id')) || 0;
-  state.save();
+  state.put('lastSets', student.uid, Number(c.req.query('collection_id')) || 0);
   return ok(c);
 });
 
@@ -52,7 +51,7 @@ export async function submitPaper(c: Request, paper: Paper): Promise<Attempt> {
   const judged = judge(paper, answer_content);
   await state.essays.mark(paper, judged, student.uid);
   return state.submit(
-    state.saved.attempts,
+    'attempts',
     {
       ...submission,
       paperId: paper.id,

@@ -31,8 +31,7 @@ phonetics.get('/stu/practice/startAnswer', signedIn, (c, next) => {
   const { state, student } = c.var;
   const id = Number(c.req.query('practice_id'));
   if (!phoneticPractices.some((practice) => practice.id === id)) return next();
-  state.saved.lastSounds[student.uid] = id;
-  state.save();
+  state.put('lastSounds', student.uid, id);
   return ok(c);
 });
 

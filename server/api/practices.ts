@@ -25,8 +25,7 @@ practices.get('/stu/syncAi/getQuesList', signedIn, (c) => {
   const unit = books.flatMap(({ units }) => units).find(({ id }) => String(id) === unit_id);
   if (!unit) return refuse(c, '该单元已下架');
   const { state, student } = c.var;
-  state.saved.units[student.uid] = unit.id;
-  state.save();
+  state.put('units', student.uid, unit.id);
   const sections = unit.sections.filter(({ kind }) => kind === key);
   return ok(c, listOf(c, sections));
 });
@@ -96,7 +95,7 @@ practices.post('/stu/practice/create', signedIn, async (c) => {
   const { state } = c.var;
   const judged = judgePractice(practice, answer_content);
   const { id, score } = state.submit(
-    state.saved.practices,
+    'practices',
     { ...(await submissionOf(c)), practiceId: practice.id, score: practiceScoreOf(judged) },
     judged,
   );

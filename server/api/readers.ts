@@ -48,7 +48,6 @@ readerLists.get('/stu/practice/expandlist', signedIn, (c) => {
   if (!reader) return refuse(c, '该教材已下架');
   const { state, student } = c.var;
   // The series opens again at the book that the student looked at last.
-  state.saved.readers[`${student.uid} ${category_id}`] = reader.id;
-  state.save();
+  state.put('readers', `${student.uid} ${category_id}`, reader.id);
   return ok(c, listOf(c, reader.sections));
 });

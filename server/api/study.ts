@@ -45,8 +45,7 @@ study.get('/stu/category/getUnitList', signedIn, (c) => {
   // The app asks for book 0 as long as it doesn't know the student's.
   const book = bookId ? books.find(({ id }) => id === bookId) : bookOf(c);
   if (!book) return refuse(c, '该教材已下架');
-  state.saved.books[student.uid] = book.id;
-  state.save();
+  state.put('books', student.uid, book.id);
   const units = book.units.map(toUnit(c));
   return ok(c, {
     select_book: { ...toBook(c)(book), grade: book.grade, study_section: stageOf(book.grade) },
@@ -66,8 +65,7 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
   const id = Number(c.req.query('unit_id'));
   const { state, student } = c.var;
   // The tab opens again at the unit that the student looked at last.
-  state.saved.units[student.uid] = id;
-  state.save();
+  state.put('units', student.uid, id);
   const done = new Set(practicesDoneBy(c).map(({ practiceId }) => practiceId));
   const icon_list = icons.map(([key, text, name]) => {
     const offered = practices.filter(({ unit, section }) => unit.id === id && section.kind === key);

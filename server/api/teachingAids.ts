@@ -40,8 +40,7 @@ teachingAids.post('/uc/account/setSetting', signedIn, async (c, next) => {
   const { stu_teach_book: book, stu_teach_grade: grade } = JSON.parse(value);
   if (!aids.some(({ id }) => id === book)) return refuse(c, '该教辅已下架');
   const { state, student } = c.var;
-  state.saved.aids[student.uid] = { book, grade: Number(grade) || 0 };
-  state.save();
+  state.put('aids', student.uid, { book, grade: Number(grade) || 0 });
   return ok(c, []);
 });
 

@@ -76,13 +76,12 @@ tutor.on('POST', ['/uc/account/setsetting', '/uc/account/setSetting'], signedIn,
   const { state, student } = c.var;
   const id = Number(value);
   if (key === 'stu_chat_voice' && coaches.some((coach) => coach.id === id)) {
-    state.saved.coaches[student.uid] = id;
+    state.put('coaches', student.uid, id);
   } else if (key === 'stu_chat_book' && books.some((book) => book.id === id)) {
-    state.saved.chatBooks[student.uid] = id;
+    state.put('chatBooks', student.uid, id);
   } else {
     return refuse(c, '无法保存这项设置');
   }
-  state.save();
   return ok(c, []);
 });
 

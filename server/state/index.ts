@@ -3,7 +3,7 @@
  * lies in files, so that a restart forgets nothing.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { appendFileSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { platformTickets, type Student, students } from '../content/students.ts';
 import { writeFile } from '../writeFile.ts';
@@ -73,8 +73,18 @@ interface Saved {
   chatBooks: Record<number, number>;
 }
 
+type Submitted = 'attempts' | 'practices' | 'homework';
+
+interface Change {
+  table: keyof Saved;
+  key: string | number;
+  value?: unknown;
+}
+
 export class State {
   private readonly file: string;
+  /** What has changed since the start, a line each: to write all of a school's work takes long. */
+  private readonly changeLog: string;
   readonly saved: Saved;
   readonly chats: Records<Chat>;
   readonly essays: Essays;
@@ -84,6 +94,7 @@ export class State {
 
   constructor(readonly folder: string) {
     this.file = join(folder, 'state.json');
+    this.changeLog = join(folder, 'changes.jsonl');
     this.saved = {
       sessions: {},
       changes: {},
@@ -102,6 +113,7 @@ export class State {
       chatBooks: {},
       ...this.read(),
     };
+    this.takeInChanges();
     this.chats = new Records(join(folder, 'chats'), 80_001);
     this.essays = new Essays(join(folder, 'essays'), 90_001);
     this.voices = new Voices(folder);
@@ -118,17 +130,15 @@ export class State {
   signIn(student: Student): string {
     const { sessions } = this.saved;
     for (const token of Object.keys(sessions)) {
-      if (sessions[token] === student.uid) sessions[token] = null;
+      if (sessions[token] === student.uid) this.put('sessions', token, null);
     }
     const token = randomUUID();
-    sessions[token] = student.uid;
-    this.save();
+    this.put('sessions', token, student.uid);
     return token;
   }
 
   signOut(token: string): void {
-    delete this.saved.sessions[token];
-    this.save();
+    this.put('sessions', token);
   }
 
   /** Makes the code that is texted to a phone for one purpose. */
@@ -150,8 +160,7 @@ export class State {
   register(student: Omit<Student, 'uid'>): Student {
     const uid = Math.max(...this.students.map((each) => each.uid)) + 1;
     const registered = { ...student, uid };
-    this.saved.registered.push(registered);
-    this.save();
+    this.put('registered', this.saved.registered.length, registered);
     return registered;
   }
 
@@ -161,13 +170,11 @@ export class State {
   }
 
   link(ticket: string, uid: number): void {
-    this.saved.tickets[ticket] = uid;
-    this.save();
+    this.put('tickets', ticket, uid);
   }
 
   change(uid: number, change: Partial<Student>): void {
-    this.saved.changes[uid] = { ...this.saved.changes[uid], ...change };
-    this.save();
+    this.put('changes', uid, { ...this.saved.changes[uid], ...change });
   }
 
   /** The student's attempts at a paper, newest first. */
@@ -184,17 +191,19 @@ export class State {
    * Adds a submission to those of its kind, and keeps its judged answers. The app hands in again when
    * the reply was lost on the way: a session counts once, as it came last.
    */
-  submit<T extends Submission>(list: T[], submission: Omit<T, 'id'>, answers: unknown): T {
+  submit<Kind extends Submitted>(
+    kind: Kind,
+    submission: Omit<Saved[Kind][number], 'id'>,
+    answers: unknown,
+  ): Saved[Kind][number] {
     const { uid, startTime } = submission;
-    const isSame = (each: T) => each.uid === uid && each.startTime === startTime;
+    const { attempts, practices, homework, [kind]: list } = this.saved;
+    const isSame = (each: Submission) => each.uid === uid && each.startTime === startTime;
     const known = startTime ? list.findIndex(isSame) : -1;
-    const { attempts, practices, homework } = this.saved;
     const id = list[known]?.id ?? 70_001 + attempts.length + practices.length + homework.length;
-    const added = { id, ...submission } as T;
+    const added = { id, ...submission } as Saved[Kind][number];
     writeFile(this.answerFile(id), JSON.stringify(answers));
-    if (known < 0) list.push(added);
-    else list[known] = added;
-    this.save();
+    this.put(kind, known < 0 ? list.length : known, added);
     return added;
   }
 
@@ -202,8 +211,35 @@ export class State {
     return JSON.parse(readFileSync(this.answerFile(id), 'utf8'));
   }
 
-  save(): void {
-    writeFile(this.file, JSON.stringify(this.saved));
+  /** Changes an entry of a table for good; without a value it is gone. */
+  put<Table extends keyof Saved>(
+    table: Table,
+    key: string | number,
+    value?: Saved[Table][number & keyof Saved[Table]],
+  ): void {
+    const change = { table, key, value };
+    // What a full disk or a kill has cut off ends where the next line begins.
+    appendFileSync(this.changeLog, `\n${JSON.stringify(change)}`, { flush: true });
+    this.apply(change);
+  }
+
+  private apply({ table, key, value }: Change): void {
+    Object.assign(this.saved[table], { [key]: value });
+  }
+
+  private takeInChanges(): void {
+    if (!existsSync(this.changeLog)) return;
+    for (const line of readFileSync(this.changeLog, 'utf8').split('\n')) {
+      const change = wholeChange(line);
+      if (change) this.apply(change);
+    }
+    try {
+      writeFile(this.file, JSON.stringify(this.saved));
+      rmSync(this.changeLog);
+    } catch (error) {
+      // On a full disk they stay where they are.
+      console.error(error);
+    }
   }
 
   private answerFile(id: number): string {
@@ -218,5 +254,14 @@ export class State {
     } catch (cause) {
       throw new Error(`${this.file} is broken`, { cause });
     }
+  }
+}
+
+/** Nobody was told that a change is saved whose line was cut off. */
+function wholeChange(line: string): Change | undefined {
+  try {
+    return JSON.parse(line) as Change;
+  } catch {
+    return undefined;
   }
 }

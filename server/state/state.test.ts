@@ -2,16 +2,24 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { State } from './index.ts';
+import { State, type Student } from './index.ts';
+
+type Write = (path: string, content: string) => void;
 
 const disk = vi.hoisted(() => ({ isFull: false }));
 vi.mock('node:fs', async (load) => {
   const real = await load<typeof import('node:fs')>();
-  const writeFileSync = (path: string, content: string) => {
-    real.writeFileSync(path, disk.isFull ? content.slice(0, 5) : content);
-    if (disk.isFull) throw new Error('ENOSPC');
+  const untilFull =
+    (write: Write): Write =>
+    (path, content) => {
+      write(path, disk.isFull ? content.slice(0, 20) : content);
+      if (disk.isFull) throw new Error('ENOSPC');
+    };
+  return {
+    ...real,
+    appendFileSync: untilFull(real.appendFileSync),
+    writeFileSync: untilFull(real.writeFileSync),
   };
-  return { ...real, writeFileSync };
 });
 
 let folder: string;
@@ -20,21 +28,39 @@ beforeEach(() => {
   disk.isFull = false;
 });
 
+const session = { uid: 1, startTime: 1, endTime: 2, duration: 1, score: 80, practiceId: 1 };
+
 it('what students submitted is never written over, also when a power cut has broken it', () => {
-  new State(folder).save();
+  new State(folder).put('books', 1, 2);
+  new State(folder);
   const file = join(folder, 'state.json');
   const half = readFileSync(file, 'utf8').slice(0, 100);
   writeFileSync(file, half);
-  expect(() => new State(folder).save()).toThrow(`${file} is broken`);
+  expect(() => new State(folder)).toThrow(`${file} is broken`);
   expect(readFileSync(file, 'utf8')).toBe(half);
 });
 
 it('answers stay whole when they are handed in again and the disk is full', () => {
   const state = new State(folder);
-  const { practices } = state.saved;
-  const session = { uid: 1, startTime: 1, endTime: 2, duration: 1, score: 80, practiceId: 1 };
-  const record = state.submit(practices, session, ['the first time']);
+  const record = state.submit('practices', session, ['the first time']);
   disk.isFull = true;
-  expect(() => state.submit(practices, session, ['again'])).toThrow('ENOSPC');
+  expect(() => state.submit('practices', session, ['again'])).toThrow('ENOSPC');
+  disk.isFull = false;
   expect(new State(folder).answersOf(record)).toEqual(['the first time']);
+});
+
+it('a start takes in every change, but for one that was cut off', () => {
+  const state = new State(folder);
+  state.submit('practices', session, []);
+  disk.isFull = true;
+  expect(() => state.put('books', 1, 2)).toThrow('ENOSPC');
+  disk.isFull = false;
+  state.submit('practices', { ...session, startTime: 2 }, []);
+  state.signOut(state.signIn(state.students[0] as Student));
+  const saved = JSON.stringify(state.saved);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const isFull of [true, false, false]) {
+    disk.isFull = isFull;
+    expect(JSON.stringify(new State(folder).saved)).toBe(saved);
+  }
 });
