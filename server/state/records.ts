@@ -1,5 +1,5 @@
 /** What students made of one kind, each in a file of its own. */
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { writeFile } from '../writeFile.ts';
 
@@ -19,7 +19,7 @@ export class Records<T extends Made> {
     mkdirSync(folder, { recursive: true });
     this.all = readdirSync(folder)
       .filter((name) => name.endsWith('.json'))
-      .map((name) => JSON.parse(readFileSync(join(folder, name), 'utf8')) as T)
+      .flatMap((name) => this.read(join(folder, name)))
       .sort((one, other) => one.id - other.id);
   }
 
@@ -37,5 +37,17 @@ export class Records<T extends Made> {
 
   save(changed: T): void {
     writeFile(join(this.folder, `${changed.id}.json`), JSON.stringify(changed));
+  }
+
+  /** Everybody goes on without a broken one. It lies aside, where no other one is written over it. */
+  private read(file: string): T[] {
+    const text = readFileSync(file, 'utf8');
+    try {
+      return [JSON.parse(text) as T];
+    } catch (error) {
+      console.error(`${file} is broken`, error);
+      renameSync(file, `${file}.broken`);
+      return [];
+    }
   }
 }

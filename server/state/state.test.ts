@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -63,4 +63,18 @@ it('a start takes in every change, but for one that was cut off', () => {
     disk.isFull = isFull;
     expect(JSON.stringify(new State(folder).saved)).toBe(saved);
   }
+});
+
+it('a conversation whose file is broken holds up nobody, and is kept', () => {
+  const talk = { uid: 1, type: 2, contentId: 0, coachId: 1, turns: [] };
+  const { chats } = new State(folder);
+  const [whole, broken] = [chats.add(talk), chats.add(talk)];
+  writeFileSync(join(folder, 'chats', `${broken.id}.json`), '{"id');
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const state of [new State(folder), new State(folder)]) {
+    expect(state.chats.of(1)).toEqual([whole]);
+  }
+  new State(folder).chats.add(talk);
+  const files = readdirSync(join(folder, 'chats')).map((name) => join(folder, 'chats', name));
+  expect(files.map((file) => readFileSync(file, 'utf8'))).toContain('{"id');
 });
