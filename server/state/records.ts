@@ -30,8 +30,8 @@ export class Records<T extends Made> {
 
   add(made: Omit<T, 'id'>): T {
     const added = { id: (this.all.at(-1)?.id ?? this.firstId - 1) + 1, ...made } as T;
-    this.all.push(added);
     this.save(added);
+    this.all.push(added);
     return added;
   }
 

@@ -49,6 +49,15 @@ it('answers stay whole when they are handed in again and the disk is full', () =
   expect(new State(folder).answersOf(record)).toEqual(['the first time']);
 });
 
+it('an essay that a full disk has refused is saved when it is handed in again', () => {
+  const essay = { uid: 1, text: 'I have a dog.', level: 'junior', time: 1 } as const;
+  const { essays } = new State(folder);
+  disk.isFull = true;
+  expect(() => essays.add(essay)).toThrow('ENOSPC');
+  // The server takes an essay that it has for one whose reply was lost.
+  expect(essays.of(1)).toEqual([]);
+});
+
 it('a start takes in every change, but for one that was cut off', () => {
   const state = new State(folder);
   state.submit('practices', session, []);
