@@ -6,12 +6,14 @@ import { createCipheriv, createHmac, randomBytes } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { Hono } from 'hono';
+import { packKey } from '../settings/index.ts';
 import { type Env, originOf, params, type Request } from './replies.ts';
 import { sendFile } from './sendFile.ts';
 import { writeFile } from './writeFile.ts';
 
-const secret = randomBytes(32);
-const sign = (key: string) => createHmac('sha256', secret).update(key).digest('base64url');
+/** With a key that outlives the server: the file may come when it has begun anew. */
+const sign = (key: string) =>
+  createHmac('sha256', packKey().privateKey).update(key).digest('base64url');
 
 /** What students send. */
 const types = ['jpg', 'mp4', 'png', 'wav'];
