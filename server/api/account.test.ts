@@ -92,3 +92,13 @@ test('a platform ticket signs in once it is linked', async () => {
   expect(await post('/uc/morvan/bind', bind)).toMatchObject({ code: 0 });
   expect(await enter()).toMatchObject({ code: 0, data: { uid: '1005' } });
 });
+
+test('a password is changed once, also for a student who has missed the reply', async () => {
+  const { data } = await signIn('13800000001', 'abc123');
+  const form = { old_pwd: md5Hex('abc123'), new_pwd: md5Hex('next12') };
+  for (const _ of ['missed', 'sent again']) {
+    expect(await post('/uc/account/updatePwd', form, data.token)).toMatchObject({ code: 0 });
+  }
+  const other = { ...form, new_pwd: md5Hex('other3') };
+  expect(await post('/uc/account/updatePwd', other, data.token)).toMatchObject({ code: 1 });
+});

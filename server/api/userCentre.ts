@@ -16,7 +16,8 @@ userCentre.post('/stu/student/update', signedIn, async (c) => {
 userCentre.post('/uc/account/updatePwd', signedIn, async (c) => {
   const { old_pwd, new_pwd = '' } = await params(c);
   const { state, student } = c.var;
-  if (old_pwd !== student.pwd) return refuse(c, '原密码错误');
+  // The app asks again when the reply was lost on the way.
+  if (![old_pwd, new_pwd].includes(student.pwd)) return refuse(c, '原密码错误');
   state.change(student.uid, { pwd: new_pwd, isUpdatePwd: true });
   return ok(c);
 });
