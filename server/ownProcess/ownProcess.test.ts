@@ -20,3 +20,14 @@ test('a crash that nobody has noticed yet harms neither the server nor the next 
   // The new process rests as well.
   await vi.waitFor(() => expect(() => process.kill(second, 0)).toThrow('ESRCH'), 10_000);
 });
+
+test('a trap of WebAssembly spoils nothing that comes after it', async () => {
+  const code = `
+    let isSpoilt = false;
+    export const trap = () => { isSpoilt = true; throw new WebAssembly.RuntimeError('unreachable') };
+    export const work = () => isSpoilt ? 'spoilt' : 'fine';`;
+  const module = new URL(`data:text/javascript,${encodeURIComponent(code)}`);
+  const { trap, work } = ownProcess<{ trap(): void; work(): string }>(module);
+  await expect(trap()).rejects.toThrow('unreachable');
+  expect(await work()).toBe('fine');
+});
