@@ -29,6 +29,8 @@ export interface Sentence {
 /** `known` are texts from which the student may have copied. */
 export async function readEssay(text: string, known: string[]): Promise<Essay> {
   const paragraphs = tidyMarks(text)
+    // A key that was leaned on: the spelling checker breaks at a word without an end.
+    .replace(/(\S{500})\S+/g, '$1')
     .split('\n')
     .map((paragraph) => paragraph.trim())
     .filter(Boolean);

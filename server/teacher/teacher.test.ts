@@ -26,6 +26,11 @@ test.each<Level>(['junior', 'bandFour'])('better essays score higher: %s', async
   expect(scores).toEqual([...new Set(scores)].sort((one, other) => one - other));
 });
 
+test('an essay is corrected also when somebody has leaned on a key', async () => {
+  const { polish } = await correctionOf(`I has a dog. ${'a'.repeat(10_000)}`);
+  expect(polish.opt_article).toContain('I have a dog.');
+});
+
 test('half an essay and one with faults get less than the whole', async () => {
   const whole = await scoreOf(best);
   const faulty = best
