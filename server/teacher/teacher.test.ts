@@ -68,13 +68,13 @@ I have a good friend, he name is Li Ming。He like to runing, he is very happy.
 Yesterday we buyed two apple.`;
   const { polish, analysis } = await correctionOf(text);
   expect(polish.opt_article).toBe(`My friend
-I have a good friend. His name is Li Ming. He likes running, and he is delighted.
+I have a good friend. His name is Li Ming. He likes running. He is delighted.
 Yesterday we bought two apples.`);
   const faults = analysis.grammar_error_analysis.flatMap(({ errors }) => errors);
   const mended = faults.map(({ correction }) => correction).join(', ');
-  expect(mended).toBe('his, running, likes, and he, bought, apples');
+  expect(mended).toBe('his, running, likes, bought, apples');
   expect(faults.every(({ reason }) => reason)).toBe(true);
-  expect(analysis.structure_error_analysis).toHaveLength(1);
+  expect(analysis.structure_error_analysis).toHaveLength(2);
   expect(analysis.vocabulary_analysis).toMatchObject([
     { correction: expect.stringContaining('delighted') },
   ]);

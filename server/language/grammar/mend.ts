@@ -25,7 +25,7 @@ interface Edit {
 }
 
 /** To spoil a right sentence is worse than to miss a mistake. */
-const enough = 2;
+const enough = 1.4;
 const mostRounds = 4;
 
 /** The sentences stand in one text; those that aren't `open` only tell what the others are about. */
