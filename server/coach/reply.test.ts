@@ -198,7 +198,6 @@ it('stays with what hurts, goes back to a chosen talk gently, and ends it quietl
 it('asks about what it has no line for', async () => {
   const { line } = await answerTo(at('anything'), 'my dad made a tiny sofa for my mouse');
   expect(line[0]).toContain('the tiny sofa');
-  expect(line[1]).toContain('“a tiny sofa”');
 });
 
 it('makes no jokes after bad news', async () => {

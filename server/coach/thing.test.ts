@@ -13,5 +13,5 @@ it.each([
   ['The new one', undefined],
   ['favorite', undefined],
 ])('speaks of “%s” as “%s”', (said, spoken) => {
-  expect(speakOf(said)?.[0]).toBe(spoken);
+  expect(speakOf(said)).toBe(spoken);
 });

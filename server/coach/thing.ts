@@ -1,11 +1,10 @@
 /** Speaks of what a student has told of: "my tiny sofa" is "your tiny sofa" for the coach. */
-import type { Line } from '../content/talks/index.ts';
 import { pluralOf, singularOf } from '../language/forms.ts';
 
 const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|aunt|uncle)\b/i;
 
-/** Nothing for what can't be asked about in good English. In Chinese it stands as it was said. */
-export function speakOf(thing: string): Line | undefined {
+/** Nothing for what can't be asked about in good English. */
+export function speakOf(thing: string): string | undefined {
   const said = thing
     .replace(/^\W+|\W+$/g, '')
     .replace(/^(?:The|A|An|My|Our|His|Her|Their|This|Some)\b/, (word) => word.toLowerCase());
@@ -15,11 +14,11 @@ export function speakOf(thing: string): Line | undefined {
   const isName = /^[A-Z]/.test(last) || /ing$/.test(last);
   if (!(isMany || isName || pluralOf.has(last)) || /\b(?:i|me|you|it|ones?)\b/i.test(said)) return;
   const rest = others.join(' ');
-  if (/^(?:my|our)$/i.test(first)) return [`your ${rest}`, said];
-  if (/^(?:an?|some)$/i.test(first)) return [`the ${rest}`, said];
-  if (family.test(said)) return [`your ${said}`, said];
+  if (/^(?:my|our)$/i.test(first)) return `your ${rest}`;
+  if (/^(?:an?|some)$/i.test(first)) return `the ${rest}`;
+  if (family.test(said)) return `your ${said}`;
   const isDefinite = /^(?:his|her|their|its|the|this|that|these|those)$|'s$/i.test(first);
-  if (isDefinite || isMany || isName) return [said, said];
+  if (isDefinite || isMany || isName) return said;
   // A single word such as "favourite" may be no noun.
-  return rest ? [`the ${said}`, said] : undefined;
+  return rest ? `the ${said}` : undefined;
 }

@@ -108,13 +108,13 @@ export class Turn {
   /** A remark that fits what the student told or asked, and the question that goes with it. */
   get fitting(): [remark: Line, question?: Line] | undefined {
     const lines = situations.get(this.heard.situation)?.lines ?? [];
-    return lines.map(splitOff).find(([remark]) => !this.isHeard(remark));
+    return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isHeard(part)));
   }
 
   /** Asks more about something that the student has told of, if there is anything like that. */
   get curious(): Line | undefined {
     this.values.thing = speakOf(this.heard.thing);
-    return this.values.thing && this.line('more');
+    return this.values.thing ? this.line('more') : undefined;
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
@@ -133,6 +133,7 @@ export class Turn {
     if (next >= 0) {
       // The next question of a chosen talk has little to do with what was told in between.
       const isFresh = told.slice(-3).some((text) => text === place.kept.hurt);
+      this.values.topic = talk.name;
       if (isBack) this.say(this.line(isFresh ? 'gently' : 'back'));
       this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
       return this.end({ step: next, after: place.after && place.after - 1 });
