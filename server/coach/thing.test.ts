@@ -12,6 +12,7 @@ it.each([
   ['the', undefined],
   ['The new one', undefined],
   ['favorite', undefined],
+  ['my best', undefined],
 ])('speaks of “%s” as “%s”', (said, spoken) => {
   expect(speakOf(said)).toBe(spoken);
 });

@@ -3,6 +3,9 @@ import { pluralOf, singularOf } from '../language/forms.ts';
 
 const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|aunt|uncle)\b/i;
 
+/** Who "my best" is, only the next word would have told. */
+const noThing = /\b(?:i|me|you|it|ones?)\b|\b(?:best|first|last|own|new|old)$/i;
+
 /** Nothing for what can't be asked about in good English. */
 export function speakOf(thing: string): string | undefined {
   const said = thing
@@ -12,7 +15,7 @@ export function speakOf(thing: string): string | undefined {
   const last = others.at(-1) ?? first;
   const isMany = singularOf.has(last);
   const isName = /^[A-Z]/.test(last) || /ing$/.test(last);
-  if (!(isMany || isName || pluralOf.has(last)) || /\b(?:i|me|you|it|ones?)\b/i.test(said)) return;
+  if (!(isMany || isName || pluralOf.has(last)) || noThing.test(said)) return;
   const rest = others.join(' ');
   if (/^(?:my|our)$/i.test(first)) return `your ${rest}`;
   if (/^(?:an?|some)$/i.test(first)) return `the ${rest}`;

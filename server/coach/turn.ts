@@ -133,7 +133,6 @@ export class Turn {
     if (next >= 0) {
       // The next question of a chosen talk has little to do with what was told in between.
       const isFresh = told.slice(-3).some((text) => text === place.kept.hurt);
-      this.values.topic = talk.name;
       if (isBack) this.say(this.line(isFresh ? 'gently' : 'back'));
       this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
       return this.end({ step: next, after: place.after && place.after - 1 });
