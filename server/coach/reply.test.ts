@@ -143,6 +143,7 @@ it.each([
 
 it.each([
   ['food-we-like', 'I like noodles. What about you?', /Noodles!.*I like alphabet soup/],
+  ['festivals', 'We have a strange one. Do you have a festival?', /^(?!.*or your birthday more)/],
   ['food-we-like', "I don't know what to say", /You can say|For example|Or simply|Some people/],
   ['food-we-like', 'Can you say that again?', /What food do you/],
   ['my-family', 'My dad beat me.', /12355.*110 or 120.*Are you safe now/],

@@ -178,7 +178,8 @@ function takeUp(turn: Turn): Said {
     if (heard.kind === 'asked') turn.say(comment, question.me);
     else turn.say(advice || remark);
     if (isFree(place)) return follow(turn, own);
-    return expected ? turn.goOn() : turn.askAgain();
+    // "I like pandas! Do you?" has an answer, too.
+    return expected || /[.!] +\S/.test(text) ? turn.goOn() : turn.askAgain();
   }
   // Who tells a lot has more to say than the question wanted to know.
   const isStory = countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
