@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { nav, useRoute } from '@/platform/nav';
+import { Form } from '@/ui/Form';
 import { AccountPage } from './AccountPage';
 import { greeting } from './greeting';
 import { LoginFoot } from './LoginFoot';
-import { LoginForm } from './LoginForm';
 import css from './login.module.css';
 import type { PasswordEntry } from './PasswordEntry';
 import { SignInFoot } from './SignInFoot';
@@ -28,7 +28,7 @@ export function SignInPage({ title, sign, form, onSubmit, children }: Props) {
   const route = useRoute();
   return (
     <AccountPage greeting={greeting}>
-      <LoginForm onSubmit={onSubmit}>
+      <Form className={css.form} onSubmit={onSubmit}>
         <div className={css.ways}>
           {ways.map((way) =>
             way.title === title ? (
@@ -43,7 +43,7 @@ export function SignInPage({ title, sign, form, onSubmit, children }: Props) {
         <p className={css.sign}>{sign}</p>
         {children}
         <SignInFoot password={form.password} />
-      </LoginForm>
+      </Form>
       <LoginFoot form={form} />
     </AccountPage>
   );

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Form } from '@/ui/Form';
 import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
-import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
 import { BindPhoneController } from './BindPhoneController';
 
@@ -20,12 +20,12 @@ export default observer(function BindPhonePage() {
           : { title: '登录更方便', children: '绑定手机号后，可以用它进行登录及找回密码' }
       }
     >
-      <LoginForm onSubmit={() => void form.done()}>
+      <Form className={css.form} onSubmit={() => void form.done()}>
         <PhoneCodeFields entry={form.entry} />
         <Button type="submit" className={css.submit} disabled={form.isDone}>
           {isChange ? '更换' : '提交'}
         </Button>
-      </LoginForm>
+      </Form>
     </AccountPage>
   );
 });

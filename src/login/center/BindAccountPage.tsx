@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { edition } from '@/base/edition';
 import { useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { Form } from '@/ui/Form';
 import { PasswordWidget } from '@/ui/fields';
 import { AccountPage } from '../AccountPage';
 import { greeting } from '../greeting';
-import { LoginForm } from '../LoginForm';
 import loginCss from '../login.module.css';
 import { TextRow } from '../TextRow';
 import { BindAccountController } from './BindAccountController';
@@ -31,7 +31,7 @@ const OldAccountWidget = observer(() => {
     <>
       <h2>账号关联</h2>
       <p className={css.text}>请输入已有的{appName}账号/手机号，完成关联</p>
-      <LoginForm onSubmit={() => void form.bindAndCenterLogin()}>
+      <Form className={loginCss.form} onSubmit={() => void form.bindAndCenterLogin()}>
         <TextRow
           placeholder="请输入账号/手机号"
           enterKeyHint="next"
@@ -50,7 +50,7 @@ const OldAccountWidget = observer(() => {
         <Button type="submit" className={loginCss.submit}>
           绑定登录
         </Button>
-      </LoginForm>
+      </Form>
       <button type="button" className={css.back} onClick={() => route.close()}>
         <svg width="7" height="12" viewBox="0 0 7 12" fill="none" aria-hidden>
           <path d="M6 1 1 6l5 5" stroke="currentColor" strokeWidth="1.5" />

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Form } from '@/ui/Form';
 import { PasswordWidget } from '@/ui/fields';
 import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
-import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
 import { ForgetPsdController } from './ForgetPsdController';
 
@@ -16,7 +16,7 @@ export default observer(function ForgetPsdPage() {
       bar={<DefaultAppBar title="重置密码" />}
       greeting={{ title: '设个新密码吧', children: '密码6-20位，必须包含字母和数字' }}
     >
-      <LoginForm onSubmit={() => void form.done()}>
+      <Form className={css.form} onSubmit={() => void form.done()}>
         <PhoneCodeFields entry={form.entry} />
         <PasswordWidget
           placeholder="请设置新密码"
@@ -28,7 +28,7 @@ export default observer(function ForgetPsdPage() {
         <Button type="submit" className={css.submit}>
           完成
         </Button>
-      </LoginForm>
+      </Form>
     </AccountPage>
   );
 });

@@ -3,10 +3,10 @@ import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { ChoiceBox } from '@/ui/ChoiceBox';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Form } from '@/ui/Form';
 import { PasswordWidget } from '@/ui/fields';
 import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
-import { LoginForm } from '../LoginForm';
 import css from '../login.module.css';
 import { TextRow } from '../TextRow';
 import { BookRegisterController } from './BookRegisterController';
@@ -18,7 +18,7 @@ export default observer(function BookRegisterPage() {
       bar={<DefaultAppBar title="注册" />}
       greeting={{ title: '欢迎你！', children: '填好这几项就能开始学习' }}
     >
-      <LoginForm onSubmit={() => void form.register()}>
+      <Form className={css.form} onSubmit={() => void form.register()}>
         <TextRow
           placeholder="请输入真实姓名"
           enterKeyHint="next"
@@ -49,7 +49,7 @@ export default observer(function BookRegisterPage() {
         <Button type="submit" className={css.submit}>
           立即注册
         </Button>
-      </LoginForm>
+      </Form>
     </AccountPage>
   );
 });
