@@ -1,4 +1,5 @@
 import { debugLog } from '@/base/debugLog';
+import { oneAtATime } from '@/base/oneAtATime';
 import type { LinkScene } from '@/base/Share';
 import { loginDataManager } from '@/base/stores';
 import { signInByLink, signOut } from '@/login';
@@ -16,31 +17,27 @@ export function openLink({ path, params }: LinkScene): boolean {
   return true;
 }
 
-let isAsking = false;
-
 /** The link brings a sign-in of its own: the student decides whether the present one ends. */
 async function changeAccount(params: LinkScene['params']): Promise<void> {
-  if (isAsking) return;
-  isAsking = true;
-  const isWanted = await askForChange();
-  isAsking = false;
-  if (!isWanted) return;
+  if (!(await askForChange())) return;
   await signOut('登录中');
   signInByLink(params);
 }
 
 /** Stands above all pages, as the start may still change them. */
-const askForChange = () =>
-  new Promise<boolean>((resolve) => {
-    commonAlert.show(
-      <CommonDialog
-        title="登录平台关联账号"
-        content="当前操作将退出你已登录的账号，并为你重新登录平台关联账号，是否继续？"
-        confirmContent="登录"
-        onChoice={(choice) => {
-          commonAlert.dismiss();
-          resolve(choice === 'confirm');
-        }}
-      />,
-    );
-  });
+const askForChange = oneAtATime(
+  () =>
+    new Promise<boolean>((resolve) => {
+      commonAlert.show(
+        <CommonDialog
+          title="登录平台关联账号"
+          content="当前操作将退出你已登录的账号，并为你重新登录平台关联账号，是否继续？"
+          confirmContent="登录"
+          onChoice={(choice) => {
+            commonAlert.dismiss();
+            resolve(choice === 'confirm');
+          }}
+        />,
+      );
+    }),
+);
