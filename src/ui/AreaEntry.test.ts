@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { nav } from '@/platform/nav';
 import { AreaEntry } from './AreaEntry';
 
-const place = (id: number, name: string) => ({ id, name, parentId: 0, status: 1 });
+const place = (id: number, name: string) => ({ id, name });
 vi.mock('@/base/areas', () => ({
   getArea: async () => ({
     code: 0,

@@ -1,10 +1,11 @@
 import { observableRef } from 'mobx';
-import { getArea, type Province } from '@/base/areas';
+import { type Area, getArea, type Province } from '@/base/areas';
+import { debugLog } from '@/base/debugLog';
 import { isSuccess } from '@/base/http/api';
 import type { Route } from '@/platform/nav';
-import { pickArea } from './AreaPicker';
 import { busy } from './busy';
 import { toast } from './toast';
+import { pickFromWheels } from './WheelPicker';
 
 /** Province, city and district, as ids and as the student reads them. */
 export interface ChosenArea {
@@ -29,26 +30,25 @@ export class AreaEntry {
   /** Gives whether the student has confirmed an area. Universities are found by their city alone. */
   async choose(isCollege = false, signal = this.route.signal): Promise<boolean> {
     await this.load();
-    if (!this.provinces.length || signal.aborted) return false;
-    const { province, city, borough } = this.chosen ?? {};
-    const choice = await pickArea(
-      this.provinces,
-      {
-        hideArea: isCollege,
-        chosen: province && city ? { province, city, area: borough } : undefined,
-      },
-      signal,
-    );
-    if (!choice) return false;
-    const named = [
-      choice.province,
-      choice.city,
-      ...(choice.area && !isCollege ? [choice.area] : []),
-    ];
+    const { provinces, chosen } = this;
+    if (!provinces.length || signal.aborted) return false;
+    const at = indexOf(provinces, chosen?.province);
+    const cities = provinces[at]?.son;
+    const cityAt = indexOf(cities, chosen?.city);
+    const initial = [at, cityAt, indexOf(cities?.[cityAt]?.son, chosen?.borough)];
+    const rows = await pickFromWheels(provinces, { count: isCollege ? 2 : 3, initial }, signal);
+    if (!rows) return false;
+
+    debugLog(`省市区index = 省${rows[0]} , 市${rows[1]} , 区${rows[2] ?? -1}`);
+    const province = provinces[rows[0] ?? 0];
+    const city = province?.son[rows[1] ?? 0];
+    const borough = city?.son?.[rows[2] ?? indexOf(city.son, chosen?.borough)];
+    if (!province || !city) return false;
+    const named = isCollege || !borough ? [province, city] : [province, city, borough];
     this.chosen = {
-      province: choice.province.id,
-      city: choice.city.id,
-      borough: choice.area?.id ?? -1,
+      province: province.id,
+      city: city.id,
+      borough: borough?.id ?? -1,
       text: named.map(({ name }) => name).join('-'),
     };
     return true;
@@ -61,3 +61,9 @@ export class AreaEntry {
     else if (this.route.isOpen) toast(reply.msg);
   }
 }
+
+const indexOf = (places: readonly Area[] = [], id: number | undefined) =>
+  Math.max(
+    0,
+    places.findIndex((place) => place.id === id),
+  );
