@@ -8,6 +8,7 @@ import {
   openSetOfAllTypes,
   papers,
   type QuestionFile,
+  quick,
   start,
 } from './papers.ts';
 import { hear, watchPlayers } from './players.ts';
@@ -35,16 +36,6 @@ const endRecording = (page: Page) =>
     }
     await expect(recording(page)).toHaveCount(0, { timeout: 100 });
   }).toPass();
-
-/** Question files without sounds, with a second for everything and `speak` seconds for answers. */
-const quick =
-  (speak = 1, soundOf = (_name: string) => '') =>
-  (file: QuestionFile): QuestionFile =>
-    JSON.parse(JSON.stringify(file), (key, value) => {
-      if (key.endsWith('answer_time')) return speak;
-      if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => 1) : 1;
-      return typeof value === 'string' && value.endsWith('.mp3') ? soundOf(value) : value;
-    });
 
 test('from the list to the history: what was said well is green, what was left out is red', async ({
   page,

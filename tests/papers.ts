@@ -42,6 +42,16 @@ export const choose = (option: Locator) =>
 
 export type QuestionFile = Record<string, unknown>;
 
+/** Question files without sounds, with `speak` seconds for answers and one for everything else. */
+export const quick =
+  (speak = 1, soundOf = (_name: string) => '') =>
+  (file: QuestionFile): QuestionFile =>
+    JSON.parse(JSON.stringify(file), (key, value) => {
+      const seconds = key.endsWith('answer_time') ? speak : 1;
+      if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => seconds) : seconds;
+      return typeof value === 'string' && value.endsWith('.mp3') ? soundOf(value) : value;
+    });
+
 interface Changes {
   /** Changes the question files, and the entries of their sub-questions. */
   edit?: (file: QuestionFile) => QuestionFile;

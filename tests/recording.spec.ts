@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { changePaper, openSet, start } from './papers.ts';
+import { changePaper, openSet, quick, start } from './papers.ts';
 import { button, expect, reply, test } from './road.ts';
 
 const recording = (page: Page) => page.getByText('录音中');
@@ -9,12 +9,7 @@ async function readSentence(page: Page, seconds = 30) {
   await openSet(page);
   await changePaper(page, 3102, {
     only: ({ name }) => name === '句子跟读',
-    edit: (file) =>
-      JSON.parse(JSON.stringify(file), (key, value) => {
-        if (key.endsWith('answer_time')) return seconds;
-        if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => 1) : 1;
-        return typeof value === 'string' && value.endsWith('.mp3') ? '' : value;
-      }),
+    edit: quick(seconds),
   });
   await start(page, '考试模式', 1);
 }

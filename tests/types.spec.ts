@@ -1,18 +1,12 @@
 import type { Page } from '@playwright/test';
 import { papers as known } from '../server/content/papers/index.ts';
-import { changePaper, openSetOfAllTypes, type QuestionFile } from './papers.ts';
+import { changePaper, openSetOfAllTypes, quick } from './papers.ts';
 import { button, expect, test } from './road.ts';
 
 /** The paper with a question of every type. */
 const paper = known.find(({ name }) => name.startsWith('题型大全'));
 if (!paper) throw new Error('the paper with all types is missing');
 const { id, name, questions } = paper;
-/** A second for everything, two to speak, and none of the long sounds. */
-const quick = (file: QuestionFile): QuestionFile =>
-  JSON.parse(JSON.stringify(file), (key, value) => {
-    if (key.endsWith('_time')) return Array.isArray(value) ? value.map(() => 1) : 1;
-    return typeof value === 'string' && value.endsWith('.mp3') ? '' : value;
-  });
 
 /** Chooses and writes whatever the page offers, until the report is there. */
 async function answerAll(page: Page) {
@@ -38,7 +32,7 @@ for (let first = 0; first < questions.length; first += size) {
   }) => {
     test.setTimeout(60_000 + 30_000 * part.length);
     await openSetOfAllTypes(page);
-    await changePaper(page, id, { edit: quick, only: (question) => part.includes(question) });
+    await changePaper(page, id, { edit: quick(), only: (question) => part.includes(question) });
     await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
     await page.getByRole('listitem').getByRole('button', { name }).click();
     await button(page, '考试模式').click();
