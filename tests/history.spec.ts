@@ -11,7 +11,7 @@ interface Task {
   option: RegExp;
 }
 
-/** Answers a homework of a single question, and comes back from its report. */
+/** Answers a homework of a single question. */
 async function doHomework(page: Page, { homework, paper, question, option }: Task) {
   await changePaper(page, paper, { only: ({ id }) => id === question });
   await button(page, homework).click();
