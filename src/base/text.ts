@@ -6,7 +6,7 @@ export const trimAll = (text: string) => text.replace(/\s+/g, '');
 export const isAvailablePhone = (text: string) => /^1\d{10}$/.test(trimAll(text));
 
 /** A code from a text message. */
-export const isAvailableNumbers = (text: string) => /^\d{4,6}$/.test(text.trim());
+export const isAvailableCode = (text: string) => /^\d{4,6}$/.test(text.trim());
 
 /** 6 to 20 letters and digits, with at least one of each. */
 export const isAvailablePassword = (text: string) =>

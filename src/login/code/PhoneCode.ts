@@ -1,11 +1,11 @@
 import { observable } from 'mobx';
 import { isSuccess } from '@/base/http/api';
-import { isAvailableNumbers, isAvailablePhone, trimAll } from '@/base/text';
+import { isAvailableCode, isAvailablePhone, trimAll } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { type CodeScene, getCode } from '../api';
-import { CodeController } from './CodeController';
+import { CodeCountdown } from './CodeCountdown';
 
 interface Wording {
   invalidPhone?: string;
@@ -17,7 +17,7 @@ interface Wording {
 export class PhoneCode {
   @observable accessor phoneText = '';
   @observable accessor codeText = '';
-  readonly countdown = new CodeController();
+  readonly countdown = new CodeCountdown();
 
   constructor(
     private readonly route: Route,
@@ -49,7 +49,7 @@ export class PhoneCode {
   get refusal(): string | undefined {
     if (this.phoneRefusal) return this.phoneRefusal;
     if (!this.code) return '请输入验证码';
-    return isAvailableNumbers(this.code) ? undefined : '验证码错误，请重新输入';
+    return isAvailableCode(this.code) ? undefined : '验证码错误，请重新输入';
   }
 
   private get phoneRefusal(): string | undefined {

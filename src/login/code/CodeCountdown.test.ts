@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { CodeController } from './CodeController';
+import { CodeCountdown } from './CodeCountdown';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test('counts down second by second, and can be started again when it has run out', async () => {
-  const countdown = new CodeController();
+  const countdown = new CodeCountdown();
   expect(countdown.label).toBe('获取验证码');
   void countdown.start(new AbortController().signal);
   const labels = [countdown.label];
@@ -21,7 +21,7 @@ test('counts down second by second, and can be started again when it has run out
 });
 
 test('time goes on while the phone sleeps', async () => {
-  const countdown = new CodeController();
+  const countdown = new CodeCountdown();
   void countdown.start(new AbortController().signal);
   vi.setSystemTime(Date.now() + 45_000);
   await vi.advanceTimersByTimeAsync(1000);

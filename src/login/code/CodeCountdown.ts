@@ -2,7 +2,7 @@ import { observable } from 'mobx';
 import { sleep } from '@/platform/abort';
 
 /** The wait between two text messages. It runs to a point in time, as a phone may sleep meanwhile. */
-export class CodeController {
+export class CodeCountdown {
   /** Seconds left; nothing while no code was asked for. */
   @observable accessor left: number | undefined;
 
