@@ -22,7 +22,8 @@ export function reportCrash(error: unknown): void {
 }
 
 export function guardErrors(): void {
-  window.addEventListener('error', (event) => reportCrash(event.error));
+  // Some errors bring only their text: those of the browser itself, and of a foreign script.
+  window.addEventListener('error', ({ error, message }) => reportCrash(error ?? message));
   window.addEventListener('unhandledrejection', (event) => {
     const { reason } = event;
     const isOffline = reason instanceof UnreachableError;
