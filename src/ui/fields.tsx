@@ -26,6 +26,14 @@ export function LoginTextField({ onChange, ...rest }: TextFieldProps) {
   );
 }
 
+/** Ties a field to a text of a form: `<LoginTextField {...boundTo(form, 'name')} />`. */
+export const boundTo = <Key extends string>(form: Record<Key, string>, key: Key) => ({
+  value: form[key],
+  onChange(text: string) {
+    form[key] = text;
+  },
+});
+
 /** A cross that empties the field; it is there only while there is something to empty. */
 export function CleanWidget({ visible, onTap }: { visible: boolean; onTap: () => void }) {
   if (!visible) return null;

@@ -10,7 +10,7 @@ import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Form } from '@/ui/Form';
-import { PasswordWidget } from '@/ui/fields';
+import { boundTo, PasswordWidget } from '@/ui/fields';
 import { toast } from '@/ui/toast';
 import { changePsd } from './api';
 import css from './ChangePsdPage.module.css';
@@ -72,10 +72,7 @@ export default observer(function ChangePsdPage() {
             key={name}
             placeholder={placeholder}
             enterKeyHint={at === fields.length - 1 ? 'done' : 'next'}
-            value={form[name]}
-            onChange={(text) => {
-              form[name] = text;
-            }}
+            {...boundTo(form, name)}
           />
         ))}
         <Button type="submit" className={css.submit}>

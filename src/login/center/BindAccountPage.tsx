@@ -3,7 +3,7 @@ import { edition } from '@/base/edition';
 import { useController, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Form } from '@/ui/Form';
-import { PasswordWidget } from '@/ui/fields';
+import { boundTo, PasswordWidget } from '@/ui/fields';
 import { AccountPage } from '../AccountPage';
 import { greeting } from '../greeting';
 import loginCss from '../login.module.css';
@@ -36,10 +36,7 @@ const OldAccountWidget = observer(() => {
           placeholder="请输入账号/手机号"
           enterKeyHint="next"
           maxLength={11}
-          value={form.account}
-          onChange={(text) => {
-            form.account = text;
-          }}
+          {...boundTo(form, 'account')}
         />
         <PasswordWidget
           placeholder="请输入密码"

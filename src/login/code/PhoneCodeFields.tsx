@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { boundTo } from '@/ui/fields';
 import { LoginPhoneTextField } from '../LoginPhoneTextField';
 import { TextRow } from '../TextRow';
 import type { PhoneCode } from './PhoneCode';
@@ -16,10 +17,7 @@ export const PhoneCodeFields = observer(({ entry, phoneHint = '请输入手机�
       Field={LoginPhoneTextField}
       placeholder={phoneHint}
       enterKeyHint="next"
-      value={entry.phoneText}
-      onChange={(text) => {
-        entry.phoneText = text;
-      }}
+      {...boundTo(entry, 'phoneText')}
     />
     <TextRow
       placeholder="请输入验证码"
@@ -27,10 +25,7 @@ export const PhoneCodeFields = observer(({ entry, phoneHint = '请输入手机�
       autoComplete="one-time-code"
       enterKeyHint="next"
       maxLength={6}
-      value={entry.codeText}
-      onChange={(text) => {
-        entry.codeText = text;
-      }}
+      {...boundTo(entry, 'codeText')}
     >
       <button
         type="button"

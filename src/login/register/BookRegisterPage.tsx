@@ -4,7 +4,7 @@ import { Button } from '@/ui/Button';
 import { ChoiceBox } from '@/ui/ChoiceBox';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { Form } from '@/ui/Form';
-import { PasswordWidget } from '@/ui/fields';
+import { boundTo, PasswordWidget } from '@/ui/fields';
 import { AccountPage } from '../AccountPage';
 import { PhoneCodeFields } from '../code/PhoneCodeFields';
 import css from '../login.module.css';
@@ -23,10 +23,7 @@ export default observer(function BookRegisterPage() {
           placeholder="请输入真实姓名"
           enterKeyHint="next"
           maxLength={10}
-          value={form.name}
-          onChange={(text) => {
-            form.name = text;
-          }}
+          {...boundTo(form, 'name')}
         />
         <ChoiceBox
           placeholder="请选择所在地区"

@@ -3,7 +3,7 @@ import { useController, useRoute } from '@/platform/nav';
 import { Button } from '../Button';
 import { ChoiceBox } from '../ChoiceBox';
 import { Form } from '../Form';
-import { FieldBox, LoginTextField } from '../fields';
+import { boundTo, FieldBox, LoginTextField } from '../fields';
 import { Picture } from '../Picture';
 import { CallTeacherController } from './CallTeacherController';
 import css from './CallTeacherDialog.module.css';
@@ -23,10 +23,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
             placeholder="请输入老师姓名"
             enterKeyHint="next"
             maxLength={10}
-            value={form.teacherName}
-            onChange={(text) => {
-              form.teacherName = text;
-            }}
+            {...boundTo(form, 'teacherName')}
           />
         </FieldBox>
         <ChoiceBox
@@ -50,10 +47,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
             placeholder="请输入你所在班级"
             enterKeyHint="done"
             maxLength={10}
-            value={form.className}
-            onChange={(text) => {
-              form.className = text;
-            }}
+            {...boundTo(form, 'className')}
           />
         </FieldBox>
         <Button type="submit" className={css.confirm}>

@@ -9,6 +9,7 @@ import { busy } from '@/ui/busy';
 import { ClassNoField, findClass } from '@/ui/ClassNoField';
 import { JoinClassHint } from '@/ui/callTeacher/JoinClassHint';
 import { Form } from '@/ui/Form';
+import { boundTo } from '@/ui/fields';
 import { toast } from '@/ui/toast';
 import { UserPage } from '../UserPage';
 import css from './JoinClassPage.module.css';
@@ -41,13 +42,7 @@ export default observer(function JoinClassPage() {
   return (
     <UserPage title="班级">
       <Form className={css.search} onSubmit={() => void form.search()}>
-        <ClassNoField
-          enterKeyHint="search"
-          value={form.classNo}
-          onChange={(classNo) => {
-            form.classNo = classNo;
-          }}
-        />
+        <ClassNoField enterKeyHint="search" {...boundTo(form, 'classNo')} />
         <Button type="submit">搜索</Button>
       </Form>
       {!found && (
