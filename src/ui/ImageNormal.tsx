@@ -1,6 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
 import { cachedFile } from '@/platform/cache';
 import { files } from '@/platform/files';
+import { useUncovered } from '@/platform/nav';
 import css from './ImageNormal.module.css';
 import { isPicture, Picture } from './Picture';
 
@@ -38,6 +39,7 @@ function StoredImage(props: Props & { name: string }) {
   const [failed, setFailed] = useState(false);
 
   useEffect(() => {
+    if (failed) return;
     const ending = new AbortController();
     void addressOf(name, ending.signal).then((found) => {
       if (ending.signal.aborted) return;
@@ -45,7 +47,9 @@ function StoredImage(props: Props & { name: string }) {
       setFailed(!found);
     });
     return () => ending.abort();
-  }, [name]);
+  }, [name, failed]);
+  // By the time that the student comes back, the network may have as well.
+  useUncovered(() => isNetwork(name) && setFailed(false));
 
   if (failed && instead) return instead;
   if (failed || !address) {
