@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
-import { useRoute } from '@/platform/nav';
+import type { ReactNode } from 'react';
+import { useBack } from '@/platform/nav';
 import css from './Unfolded.module.css';
 
 interface Props {
@@ -9,11 +9,7 @@ interface Props {
 
 /** Choices that unfold over what lies below their title. The back key folds them again. */
 export function Unfolded({ onClose, children }: Props) {
-  const route = useRoute();
-  useEffect(() => {
-    route.onBack(onClose);
-    return () => route.onBack(undefined);
-  }, [route, onClose]);
+  useBack(onClose);
   return (
     <div className={css.place}>
       <button type="button" className={css.barrier} aria-label="关闭" onClick={() => onClose()} />

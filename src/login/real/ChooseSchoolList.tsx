@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { nav, useController, useRoute } from '@/platform/nav';
+import { useLayoutEffect, useRef } from 'react';
+import { nav, useBack, useController } from '@/platform/nav';
 import { BackButton } from '@/ui/BackButton';
 import { DefaultPage, NetworkError } from '@/ui/defaultPages';
 import { Form } from '@/ui/Form';
@@ -38,16 +38,11 @@ const ChooseSchoolList = observer(() => {
 });
 
 const SearchBar = observer(({ list }: Props) => {
-  const route = useRoute();
   const field = useRef<HTMLInputElement>(null);
-  const goBack = useEffectEvent(() => {
+  useBack(() => {
     field.current?.blur();
     list.clickGoBack();
   });
-  useEffect(() => {
-    route.onBack(() => goBack());
-    return () => route.onBack(undefined);
-  }, [route]);
 
   const change = (keyword: string, isComplete = true) => {
     list.keyword = keyword;

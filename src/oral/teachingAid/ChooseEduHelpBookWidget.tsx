@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { useRoute } from '@/platform/nav';
+import { useBack } from '@/platform/nav';
 import { GradeWidget } from '@/ui/books/GradeWidget';
 import { SectionWidget } from '@/ui/books/SectionWidget';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
@@ -19,13 +18,8 @@ interface Props {
 
 /** Section, grade, book: the page goes on with the book that the student taps. */
 export const ChooseEduHelpBookWidget = observer(({ edu, chooser }: Props) => {
-  const route = useRoute();
   const { sectionGradeList, section, selectedGrade, bookList } = chooser;
-
-  useEffect(() => {
-    route.onBack(() => edu.closeChooser());
-    return () => route.onBack(undefined);
-  }, [route, edu]);
+  useBack(() => edu.closeChooser());
 
   return (
     <Page bar={<DefaultAppBar title="选择教辅" onBack={() => edu.closeChooser()} />}>

@@ -36,6 +36,16 @@ export function useUncovered(work: () => void): void {
   }, [route]);
 }
 
+/** Hands the back key to the calling view for as long as it stands. */
+export function useBack(work: () => void): void {
+  const route = useRoute();
+  const run = useEffectEvent(work);
+  useEffect(() => {
+    route.onBack(() => run());
+    return () => route.onBack(undefined);
+  }, [route]);
+}
+
 interface Props {
   /** Shown in the place of a page whose code isn't there, or that has failed to draw. */
   StandIn: ComponentType<StandInProps>;

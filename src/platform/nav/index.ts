@@ -2,6 +2,6 @@
 export { startBackKey } from './backKey';
 export { type LazyView, lazyView, type StandInProps } from './lazyView';
 export { type NamedPage, nav } from './Navigator';
-export { NavigatorView, useController, useRoute, useUncovered } from './NavigatorView';
+export { NavigatorView, useBack, useController, useRoute, useUncovered } from './NavigatorView';
 export type { Route } from './Route';
 export { catchSecondTaps, coverLastTap } from './secondTap';
