@@ -84,6 +84,7 @@ it.each([
   ['Road', 1],
   [' rope\n', 1],
   ['the  firefighter’s', 1],
+  ['the firefighter‘s', 1],
   ['ｒｏａｄ', 1],
   ['roads', 0],
   ['', 0],

@@ -137,7 +137,7 @@ function judgeBlanks(marks: number, accepted: string[][], answer: unknown = []):
 
 /** Capitals and spaces don't count against the student, nor do the signs of a Chinese keyboard. */
 const plain = (text: string) =>
-  text.normalize('NFKC').replaceAll('’', "'").replace(/\s+/g, ' ').trim().toLowerCase();
+  text.normalize('NFKC').replace(/[‘’]/g, "'").replace(/\s+/g, ' ').trim().toLowerCase();
 
 function judgeSpeech(marks: number, given: Given): Verdict {
   const { answer = {}, split_answer: split, has_special_question: isSpecial = true } = given;
