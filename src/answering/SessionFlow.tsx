@@ -85,9 +85,19 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     const answering = AbortSignal.any([this.answering.signal, loginDataManager.signal]);
     keepAwake(answering);
     session.file.take(answering, () => this.makeWay());
-    const page = this.showQuestion(place);
-    // Whoever comes back to a session while its answers are on their way waits for them.
-    if (this.uploads.of(session)) void this.submit(page);
+    this.showQuestion(place);
+  }
+
+  /**
+   * Whoever comes back to a session while its answers are on their way waits for them. It is asked before
+   * anything is loaded: once they have arrived, the session would begin anew. Gives whether they are.
+   */
+  joinUpload(uniqueIdentify: string, place?: Route): boolean {
+    const session = this.uploads.of(uniqueIdentify);
+    if (!session) return false;
+    this.session = session;
+    void this.submit(place);
+    return true;
   }
 
   /** Saves each answer of a question as soon as it is given, as long as its page is open. */
@@ -142,9 +152,9 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   }
 
   /** Hands the session in, and leads the student on as the server says. */
-  async submit(place: Route): Promise<void> {
+  async submit(place?: Route): Promise<void> {
     const { session } = this;
-    if (!session || !place.isOpen) return;
+    if (!session || place?.isOpen === false) return;
     const page = this.show(<Submitting />, place);
     onAbort(page.signal, () => this.end());
     const outcome = await this.uploads.start(session);

@@ -18,6 +18,7 @@ interface Opening {
 export const openPractice = oneAtATime(async (practice: TextbookPractice, opening: Opening) => {
   const { moduleType, quesSubIds } = practice;
   const uniqueIdentify = practiceIdentity(moduleType, quesSubIds);
+  if (exerciseFlow.joinUpload(uniqueIdentify, opening.place)) return true;
   const session = await loadPractice({ ...practice, uniqueIdentify, moduleId: -1 });
   if (session) await exerciseFlow.open(session, opening);
   return session !== undefined;

@@ -95,12 +95,12 @@ it('whoever comes back during the upload joins it', async () => {
   send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const first = uploads.start(paper);
   const again = new Paper('paper');
-  expect(uploads.of(again)).toBe(first);
+  expect(uploads.of(again.uniqueIdentify)).toBe(paper);
   const second = uploads.start(again);
   answer({ code: 500, msg: '服务器忙' });
   expect(await second).toEqual(await first);
   expect(send).toHaveBeenCalledTimes(1);
-  expect(uploads.of(again)).toBe(undefined);
+  expect(uploads.of(again.uniqueIdentify)).toBe(undefined);
 });
 
 it('a sign-out during the upload keeps the answers from the next student, and on the device', async () => {

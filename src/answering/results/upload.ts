@@ -44,19 +44,19 @@ interface Server<S> {
 }
 
 export class Uploads<S extends Session> {
-  private readonly running = new Map<string, Promise<Outcome>>();
+  private readonly running = new Map<string, { session: S; outcome: Promise<Outcome> }>();
 
   constructor(private readonly server: Server<S>) {}
 
-  /** The upload that is under way for the same session. */
-  of({ uniqueIdentify }: S): Promise<Outcome> | undefined {
-    return this.running.get(uniqueIdentify);
+  /** The session of that identity, if its answers are on their way. */
+  of(uniqueIdentify: string): S | undefined {
+    return this.running.get(uniqueIdentify)?.session;
   }
 
   start(session: S): Promise<Outcome> {
-    const underway = this.of(session);
-    if (underway) return underway;
     const { uniqueIdentify } = session;
+    const underway = this.running.get(uniqueIdentify);
+    if (underway) return underway.outcome;
     const { signal } = loginDataManager;
     const outcome = this.submit(session, signal)
       .catch((error): Outcome => {
@@ -66,7 +66,7 @@ export class Uploads<S extends Session> {
       // Whoever signs in next has nothing to do with it.
       .then((ended): Outcome => (signal.aborted ? { next: 'leave', msg: '' } : ended))
       .finally(() => this.running.delete(uniqueIdentify));
-    this.running.set(uniqueIdentify, outcome);
+    this.running.set(uniqueIdentify, { session, outcome });
     return outcome;
   }
 

@@ -27,8 +27,10 @@ export class ReadyAnswerController {
 
   readonly start = oneAtATime(async (title: string, quesSubIds: number[] | undefined) => {
     const { homeId, moduleType } = this;
+    const uniqueIdentify = practiceIdentity(moduleType, { homeId });
+    if (exerciseFlow.joinUpload(uniqueIdentify, this.route)) return;
     const session = await loadPractice({
-      uniqueIdentify: practiceIdentity(moduleType, { homeId }),
+      uniqueIdentify,
       moduleType,
       moduleId: homeId,
       quesSubIds: idList(quesSubIds),

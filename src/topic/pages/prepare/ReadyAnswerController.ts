@@ -8,8 +8,9 @@ import { showCommonDialog } from '@/ui/CommonDialog';
 import { Load } from '@/ui/Load';
 import { toast } from '@/ui/toast';
 import { getExamInfo } from '../../api';
+import { topicFlow } from '../../flow';
 import type { AnswerMode } from '../../model/answerMode';
-import { paperProgress } from '../../model/progress';
+import { paperIdentity, paperProgress } from '../../model/progress';
 import type { ReadyAnswer } from '../../model/readyAnswer';
 import { moduleIdOf, type TopicArguments } from '../../model/TopicPara';
 import { startSession } from './startSession';
@@ -34,6 +35,7 @@ export class ReadyAnswerController {
 
   /** Begins the paper, or goes on with it. */
   readonly start = oneAtATime(async (ready: ReadyAnswer, answerMode: AnswerMode) => {
+    if (topicFlow.joinUpload(paperIdentity(this.paper.moduleType, this.id), this.route)) return;
     const choice = await this.continueOrRedo();
     if (!choice || !this.route.isOpen) return;
     const { exam, answerSheet } = ready;
