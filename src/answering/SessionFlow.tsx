@@ -159,7 +159,11 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     onAbort(page.signal, () => this.end());
     const outcome = await this.uploads.start(session);
     if ('msg' in outcome && (outcome.next === 'leave' || !page.isOpen)) toast(outcome.msg);
-    if (!page.isOpen) return;
+    if (!page.isOpen) {
+      // The list that the student has gone back to still says that the session is begun.
+      nav.page?.uncover();
+      return;
+    }
     if (outcome.next === 'report') {
       nav.removeKind(this.kind);
       this.openReportCard(this.reportOf(session, outcome.recordId));
