@@ -30,6 +30,13 @@ test('a sound is learned, then read in words; a wrong one is named and explained
   const film = page.locator('video');
   const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused);
   await expect.poll(isPlaying).toBe(true);
+  // Who stops the film on the whole screen still sees it there.
+  await film.evaluate((video) => video.requestFullscreen());
+  await film.evaluate((video: HTMLVideoElement) => video.pause());
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => document.fullscreenElement?.tagName)).toBe('VIDEO');
+  await page.evaluate(() => document.exitFullscreen());
+  await film.evaluate((video: HTMLVideoElement) => video.play());
   await expect(button(page, '下一步')).toHaveCount(0);
   await say({ file: `${content}/words/three.mp3` });
   await button(page, '录音').click();

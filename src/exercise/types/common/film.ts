@@ -15,3 +15,8 @@ export function giveControls(video: HTMLVideoElement): void {
   video.disablePictureInPicture = true;
   video.setAttribute('controlslist', 'nodownload noplaybackrate noremoteplayback');
 }
+
+/** Puts a film into its box, once: one that is moved leaves the whole screen. */
+export function placeFilm(video: HTMLVideoElement, box: HTMLElement | null): void {
+  if (video.parentElement !== box) box?.prepend(video);
+}

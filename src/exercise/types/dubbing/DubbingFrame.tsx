@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BackButton } from '@/ui/BackButton';
+import { placeFilm } from '../common/film';
 import type { ClipPlayer } from './ClipPlayer';
 import css from './DubbingFrame.module.css';
 
@@ -15,12 +16,7 @@ interface Props {
 /** The frame around a clip: the clip itself with a bar over it, and below it what the page is for. */
 export const DubbingFrame = ({ clip, title, onBack, buttons, children }: Props) => (
   <div className={css.frame}>
-    <div
-      className={css.screen}
-      ref={(screen) => {
-        screen?.prepend(clip.video);
-      }}
-    >
+    <div className={css.screen} ref={(screen) => placeFilm(clip.video, screen)}>
       <header className={css.bar}>
         <BackButton onTap={onBack} />
         <h1>{title}</h1>

@@ -1,5 +1,6 @@
 import type { FrameProps } from '@/answering/frame/QuestionFrame';
 import { BackButton } from '@/ui/BackButton';
+import { placeFilm } from '../../common/film';
 import css from './SoundFrame.module.css';
 import type { TeachingVideo } from './TeachingVideo';
 
@@ -39,13 +40,7 @@ interface LessonProps {
 /** How a sound is made: the film, the symbol, and what to do. */
 export const SoundLesson = ({ film, isCovered, symbol, rule }: LessonProps) => (
   <>
-    <div
-      className={css.film}
-      data-covered={isCovered}
-      ref={(box) => {
-        box?.prepend(film.video);
-      }}
-    />
+    <div className={css.film} data-covered={isCovered} ref={(box) => placeFilm(film.video, box)} />
     <header className={css.sound}>
       {symbol && <p>{symbol}</p>}
       {rule && <h2>发音规则</h2>}
