@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { openFiles } from '@/platform/files';
 import { ProgressFile } from './ProgressFile';
 
@@ -15,4 +15,20 @@ it('keeps up with a fast writer, and stays deleted', async () => {
   await file.delete();
   await file.write('too late');
   expect(file.exists).toBe(false);
+});
+
+it('on a full device, a student who comes back finds the answers until the app is closed', async () => {
+  const open = () => new ProgressFile('/support/useAnswers', 'homework');
+  await open().write('one answer');
+  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  const leaving = open();
+  await expect(leaving.write('two answers')).rejects.toThrow();
+  expect(await open().read()).toBe('two answers');
+
+  void leaving.write('three answers').catch(() => {});
+  full.mockRestore();
+  await leaving.write('all answers');
+  expect(await open().read()).toBe('all answers');
 });

@@ -35,8 +35,10 @@ export class ProgressFile {
     });
   }
 
+  /** Fails on a full device, where the text can be read until the app is closed. */
   async write(text: string): Promise<void> {
-    if (!this.ended) await files.write(this.path, text);
+    if (this.ended || (await files.keep(this.path, text))) return;
+    throw new Error('the device is full');
   }
 
   /** Never fails: what a full device can't delete is in nobody's way. */

@@ -19,7 +19,7 @@ export class FileStore {
   private readonly paths = new Set<string>();
   private readonly folders = new Map<string, FolderIndex>();
   /** What a full device had no room for. */
-  private readonly inMemory = new Map<string, Blob>();
+  private readonly inMemory = new Map<string, string | Blob>();
 
   /** Reads the paths; everything else may be used once this has ended. */
   async open(): Promise<void> {
@@ -70,12 +70,24 @@ export class FileStore {
     }
   }
 
-  /** Writes what is of use for now at least: on a full device it stays until the app is closed. */
-  async keep(path: string, content: Blob): Promise<void> {
-    await this.write(path, content).catch(() => {
-      this.paths.add(clean(path));
-      this.inMemory.set(clean(path), content);
-    });
+  /**
+   * Writes what is of use for now at least: on a full device it stays until the app is closed. Gives
+   * whether it outlives that.
+   */
+  async keep(path: string, content: string | Blob): Promise<boolean> {
+    const file = clean(path);
+    const writing = this.write(file, content);
+    this.inMemory.set(file, content);
+    const isStored = await writing.then(
+      () => true,
+      () => false,
+    );
+    // Meanwhile it may have been written again, or deleted.
+    if (this.inMemory.get(file) === content) {
+      if (isStored) this.inMemory.delete(file);
+      else this.paths.add(file);
+    }
+    return isStored;
   }
 
   async blob(path: string, type = ''): Promise<Blob | undefined> {
