@@ -47,6 +47,12 @@ const change = (page: Page, edit: (questions: Question[], practice: Practice) =>
     await route.fulfill({ response, json });
   });
 
+/** The server has a type of question that this app doesn't know. */
+function addUnknown({ order_detail, ques_detail }: Practice): void {
+  order_detail.push({ id: 999_999, biz: '2099' });
+  ques_detail[999_999] = { id: 999_999, ques_id: 999_999 };
+}
+
 /** How long the student can speak, sentence by sentence in ms. Further sentences are left out. */
 function limit(text: Question | undefined, ...times: number[]) {
   const [part] = text?.item ?? [];
@@ -75,9 +81,7 @@ test('a text is read in both modes, once more in the summary, and heard in the a
   await openList(page);
   await change(page, ([text], practice) => {
     limit(text, 3900, 1100);
-    // The server has a type of question that this app doesn't know.
-    practice.order_detail.push({ id: 999_999, biz: '2099' });
-    practice.ques_detail[999_999] = { id: 999_999, ques_id: 999_999 };
+    addUnknown(practice);
   });
   await say(line(twister));
   await button(page, /^Six Silly/).click();
@@ -126,10 +130,11 @@ test('words wait for the student, one after the other, and whoever says none is 
   page,
 }) => {
   await openList(page, /单词识记/);
-  await change(page, ([words]) => {
+  await change(page, ([words], practice) => {
     if (!words) return;
     words.word.length = 2;
     for (const word of words.word) word.record_duration = 1100;
+    addUnknown(practice);
   });
   await button(page, /^New Friends 单词/).click();
   await goOn(page, '下一词');
@@ -137,7 +142,9 @@ test('words wait for the student, one after the other, and whoever says none is 
   await expect(button(page, '播放录音')).toHaveCount(0);
   await goOn(page, '完成');
   await expect(scores(page)).toHaveCount(0);
-  await goOn(page, '完成');
+  await goOn(page, '下一题');
+  await expect(page.getByText('该题型暂不支持～')).toBeVisible();
+  await goOn(page, '下一题');
   await expect(page.getByText('还有2题没做，要现在提交吗？')).toBeVisible();
   await button(page, '直接提交').click();
   await expect(page.getByText('成绩单')).toBeVisible();

@@ -1,9 +1,11 @@
-import { confirmLeaving } from '@/answering/confirmLeaving';
 import { QuestionFrame } from '@/answering/frame/QuestionFrame';
+import { useRunner } from '@/answering/frame/useRunner';
 import NoSupport from '@/answering/widgets/NoSupport';
-import { type Route, useController } from '@/platform/nav';
-import { exerciseFlow } from '../../flow';
+import { useController } from '@/platform/nav';
+import type { ExerciseBaseItem } from '../../model/records';
 import { NextButton, PracticeBar } from '../common/page/PracticeBar';
+import { PracticeController } from '../common/page/PracticeController';
+import { WaitingRunner } from '../common/page/WaitingRunner';
 
 /** Says that the question can't be shown, and leads on. */
 export default function NoSupportPage() {
@@ -11,10 +13,10 @@ export default function NoSupportPage() {
   return (
     <QuestionFrame
       title=""
-      onBack={() => void controller.toBack()}
+      onBack={useRunner(controller.runner)}
       footer={
         <PracticeBar>
-          <NextButton onTap={() => controller.toNext()}>下一题</NextButton>
+          <NextButton onTap={() => controller.toNextQuestion()}>下一题</NextButton>
         </PracticeBar>
       }
     >
@@ -23,18 +25,6 @@ export default function NoSupportPage() {
   );
 }
 
-class NoSupportController {
-  readonly item = exerciseFlow.session?.curItem ?? { topicTitle: '' };
-
-  constructor(private readonly route: Route) {
-    route.onBack(() => void this.toBack());
-  }
-
-  toNext(): void {
-    exerciseFlow.toNext(this.route);
-  }
-
-  async toBack(): Promise<void> {
-    if (await confirmLeaving(this.route.signal)) exerciseFlow.leave(this.route);
-  }
+class NoSupportController extends PracticeController<ExerciseBaseItem> {
+  readonly runner = new WaitingRunner(this.host);
 }
