@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { say } from './microphone.ts';
 import { goOn } from './practices.ts';
-import { button, expect, showAll, signIn, tab, test } from './road.ts';
+import { button, expect, setFront, showAll, signIn, tab, test } from './road.ts';
 
 const clip = 'resource/practices/the-big-shadow';
 
@@ -220,4 +220,20 @@ test('a homework to dub gets its film at the second try, also without a sound to
   await button(page, '继续上传').click();
   await button(page, '交卷并查看结果').click();
   await playFilm(page);
+});
+
+test('a clip that opens while the student is away waits for them', async ({ page }) => {
+  await signIn(page);
+  const tile = button(page, /大大的影子/);
+  await tile.waitFor();
+  await setFront(page, false);
+  await tile.click();
+  const isPlaying = () =>
+    page.locator('video').evaluate((video: HTMLVideoElement) => !video.paused);
+  await expect(button(page, '继续答题')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(await isPlaying()).toBe(false);
+  await setFront(page, true);
+  await button(page, '继续答题').click();
+  await expect.poll(isPlaying).toBe(true);
 });

@@ -19,6 +19,12 @@ export class ClipPlayer {
     onAbort(signal, () => this.stop());
   }
 
+  /** Plays from its beginning. A browser may want a tap first: the student has the controls. */
+  async begin(signal: AbortSignal): Promise<void> {
+    await this.loaded;
+    if (!signal.aborted) await this.video.play().catch(() => {});
+  }
+
   /**
    * Plays a line, whose times are milliseconds, or only its picture. Whatever was heard before stops
    * first.

@@ -29,7 +29,6 @@ export class DubbingPreviewController extends PracticeController<ExerciseDubbing
     this.clip = new ClipPlayer(this.item.videoInfo, route.signal);
     const { video } = this.clip;
     giveControls(video);
-    video.autoplay = true;
     video.addEventListener('play', () => promptPlayer.stop());
     this.runner = new PreviewRunner(
       {
@@ -83,6 +82,12 @@ class PreviewRunner extends WaitingRunner {
     private readonly clip: ClipPlayer,
   ) {
     super(page);
+  }
+
+  /** The clip begins by itself, but not while the student is away. */
+  protected override async perform(running: AbortSignal): Promise<void> {
+    if (this.isNew) await this.clip.begin(running);
+    if (!running.aborted) this.isNew = false;
   }
 
   protected override stop(): void {
