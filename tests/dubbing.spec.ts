@@ -222,7 +222,7 @@ test('a homework to dub gets its film at the second try, also without a sound to
   await playFilm(page);
 });
 
-test('a clip that opens while the student is away waits for them', async ({ page }) => {
+test('a clip waits for a student who is away, and so does their own film', async ({ page }) => {
   await signIn(page);
   const tile = button(page, /大大的影子/);
   await tile.waitFor();
@@ -236,4 +236,17 @@ test('a clip that opens while the student is away waits for them', async ({ page
   await setFront(page, true);
   await button(page, '继续答题').click();
   await expect.poll(isPlaying).toBe(true);
+
+  await page.route('**/practiceRecordans', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.answers[0].compose.compose_video = `/${clip}.mp4`;
+    await route.fulfill({ response, json });
+  });
+  await button(page, '答题卡').click();
+  await button(page, '交卷并查看结果').click();
+  await button(page, '播放配音作品').click();
+  await expect.poll(isPlaying).toBe(true);
+  await setFront(page, false);
+  expect(await isPlaying()).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { lifeCycle } from '@/platform/lifeCycle';
 import { addressOf, playToEnd } from '@/platform/mediaElement';
 import { nav, useRoute } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
@@ -27,6 +28,9 @@ function ReportCardVideoDialog({ source, loops }: Props) {
   useEffect(() => {
     const element = video.current;
     if (!element) return;
+    lifeCycle.listen((front) => {
+      if (!front) element.pause();
+    }, route.signal);
     void (async () => {
       const address = await addressOf(source, route.signal);
       if (!address || !route.isOpen) return;
