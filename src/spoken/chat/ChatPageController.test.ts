@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { files } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { Navigator } from '@/platform/nav/Navigator';
@@ -26,7 +26,7 @@ vi.mock('./SpokenToolSpeech', () => ({
     startBefore = async () => true;
     evaluate = async () => evaluateResult.create({ refText: [spoken], audioUrl });
     recordAndEvaluate = async (path: string) => {
-      await files.write(path, 'a voice');
+      await files.keep(path, new Blob(['a voice']));
       return isScored ? this.evaluate() : undefined;
     };
   },
@@ -128,19 +128,29 @@ it('sends a sentence that failed once more, and only once', async () => {
   expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
 });
 
-it('offers a sentence again that was recorded and not scored, or takes it back', async () => {
-  const chat = await open();
-  isScored = false;
-  for (const text of ['Hi', 'Hello']) {
-    await speak(chat, text);
-    expect(chat.messages[0]?.messageSendState).toBe('failed');
-    if (text === 'Hi') await chat.revert();
-  }
-  await chat.conversation.goOn();
-  expect(sent.mock.calls).toEqual([['Hello', undefined]]);
-  expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
-  expect(chat.round).toBe(1);
-});
+it.each(['roomy', 'full'])(
+  'on a %s device, a sentence that wasn’t scored is offered again, or taken back',
+  async (device) => {
+    const put = vi.spyOn(IDBObjectStore.prototype, 'put');
+    onTestFinished(() => put.mockRestore());
+    if (device === 'full') {
+      put.mockImplementation(() => {
+        throw new DOMException('', 'QuotaExceededError');
+      });
+    }
+    const chat = await open();
+    isScored = false;
+    for (const text of ['Hi', 'Hello']) {
+      await speak(chat, text);
+      expect(chat.messages[0]?.messageSendState).toBe('failed');
+      if (text === 'Hi') await chat.revert();
+    }
+    await chat.conversation.goOn();
+    expect(sent.mock.calls).toEqual([['Hello', undefined]]);
+    expect(texts(chat)).toEqual(['answer to 2', 'Hello', 'answer to 0']);
+    expect(chat.round).toBe(1);
+  },
+);
 
 it('sends nothing after its page has closed that the student may take back on the next one', async () => {
   stored = [say('Hi')];

@@ -48,7 +48,7 @@ export class Conversation {
   }
 
   /** From now on the sentence outlives the page and the app, until it has arrived. */
-  keep(recording: string, analysis?: EvaluateResult): Promise<void> {
+  keep(recording: string, analysis?: EvaluateResult): Promise<boolean> {
     return keepUnsent(this.chatId, { recording, analysis, replacedId: this.revertRecordId });
   }
 

@@ -3,7 +3,6 @@
  * the app at any moment.
  */
 import { type Codec, field, int, maybe, type RecordOf, record, string } from '@/base/codec';
-import { debugLog } from '@/base/debugLog';
 import { files } from '@/platform/files';
 import { evaluateResult } from '@/speech';
 import { recordingFolder } from '../recordingFolder';
@@ -25,11 +24,8 @@ type UnsentSentence = RecordOf<typeof unsentSentence>;
 
 const fileOf = (chatId: number) => `${recordingFolder}/${chatId}.txt`;
 
-/** A full device keeps nothing, but the sentence may still arrive. */
-export const keepUnsent = (chatId: number, sentence: UnsentSentence): Promise<void> =>
-  files
-    .write(fileOf(chatId), JSON.stringify(unsentSentence.write(sentence)))
-    .catch((error) => debugLog(error, 'error'));
+export const keepUnsent = (chatId: number, sentence: UnsentSentence): Promise<boolean> =>
+  files.keep(fileOf(chatId), JSON.stringify(unsentSentence.write(sentence)));
 
 export const forgetUnsent = (chatId: number) => files.delete(fileOf(chatId));
 
