@@ -49,7 +49,7 @@ vi.mock('../api', async (load) => {
     requestMessages: async () => success(stored),
     sendMessage: async (_: number, { refText }: { refText: string[] }, recordId?: number) => {
       sent(refText[0], recordId);
-      return isDown ? { code: 7, msg: 'down' } : success(say(refText[0], 1));
+      return isDown ? { code: -1, msg: 'down' } : success(say(refText[0], 1));
     },
     getReply: async (_: number, recordId: number) => {
       asked(recordId);

@@ -1,7 +1,7 @@
 import { computed, observable, observableRef, reaction } from 'mobx';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { Statistics } from '@/base/Statistics';
-import { spokenTool } from '@/base/spokenTool';
+import { type ChatType, spokenTool } from '@/base/spokenTool';
 import { getPreference, savePreference } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
@@ -59,14 +59,15 @@ export class ChatPageController {
       chatId,
       this.abilities,
       (recording) => this.understand(recording),
+      (refusal) => this.explain(refusal),
       signal,
     );
     this.load = new Load((loading) => this.open(chatId, loading), signal);
     this.result = new Load((loading) => requestChat(chatId, loading), signal);
     reaction(
-      () => this.load.data,
-      (chat) => {
-        if (chat) void this.begin(chat);
+      () => this.load.data?.chatType,
+      (chatType) => {
+        if (chatType) void this.begin(chatType);
       },
       { signal },
     );
@@ -132,10 +133,7 @@ export class ChatPageController {
       toast('需教练回复后才可继续录音');
       return;
     }
-    if (this.load.data?.status === archived) {
-      await this.talkAboutEnd('本次对话已归档', '啊哦～本次对话已归档至历史，无法继续对话');
-      return;
-    }
+    if (this.isArchived) return this.talkAboutArchive();
     if (this.conversation.usableRound <= 0) {
       await this.talkAboutEnd(
         '彩蛋在此！',
@@ -198,10 +196,16 @@ export class ChatPageController {
       onBegin,
     });
     if (isOpen) this.conversation.forget();
+    // The other one may have begun all the same, and this one have ended.
+    else void this.result.refresh();
     return isOpen;
   }
 
-  private async begin({ chatType }: Chat): Promise<void> {
+  private get isArchived(): boolean {
+    return [this.load, this.result].some(({ data }) => data?.status === archived);
+  }
+
+  private async begin(chatType: ChatType): Promise<void> {
     const [newest, ...older] = this.messages;
     this.showRecordBar = !older.length;
     Statistics.onEvent('stu_spoken_chat_detail', {
@@ -218,7 +222,10 @@ export class ChatPageController {
   private async open(chatId: number, signal: AbortSignal): Promise<Reply<Chat>> {
     const { conversation } = this;
     const { messages } = conversation;
-    const [reply] = await Promise.all([requestChat(chatId, signal), messages.refresh()]);
+    const head = requestChat(chatId, signal);
+    // What stands there already stays when the server doesn't answer.
+    if (messages.items && !isSuccess(await head)) return head;
+    const [reply] = await Promise.all([head, messages.refresh()]);
     if (!isSuccess(reply)) return reply;
     if (messages.state === 'failed') return { code: -1, msg: messages.msg || '加载失败' };
     conversation.usableRound = reply.data.usableRound;
@@ -229,6 +236,18 @@ export class ChatPageController {
   private async understand(recording: string): Promise<EvaluateResult | undefined> {
     const result = await this.speech.evaluate(recording, this.conversation.expected);
     return hasSentence(result) ? result : undefined;
+  }
+
+  /** What the server refuses may belong to a conversation that has ended or gone on elsewhere. */
+  private async explain({ code, msg }: Reply<unknown>): Promise<void> {
+    if (code > 0) await this.load.refresh();
+    if (this.route.signal.aborted) return;
+    if (this.isArchived) void this.talkAboutArchive();
+    else toast(msg);
+  }
+
+  private talkAboutArchive(): Promise<void> {
+    return this.talkAboutEnd('本次对话已归档', '啊哦～本次对话已归档至历史，无法继续对话');
   }
 
   private async talkAboutEnd(title: string, text: string): Promise<void> {

@@ -20,7 +20,8 @@ it.each([
     await files.write(recording, 'sound');
     await keepUnsent(7, { recording, replacedId, analysis: undefined });
     const { signal } = new AbortController();
-    const conversation = new Conversation(7, {} as never, async () => undefined, signal);
+    const nothing = async () => undefined;
+    const conversation = new Conversation(7, {} as never, nothing, nothing, signal);
     conversation.messages.items = [said(4), said(3, 1), said(2)];
     conversation.usableRound = 5;
     await conversation.takeUpUnsent();

@@ -7,7 +7,6 @@ import { files } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import type { EvaluateResult } from '@/speech';
 import type { PagedList } from '@/ui/PagedList';
-import { toast } from '@/ui/toast';
 import { getContentField, getReply, type MessageRecord, sendMessage } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
 import { answerToCome, Message, messageList, spokenNow } from './messages';
@@ -36,6 +35,8 @@ export class Conversation {
     private readonly chatId: number,
     private readonly abilities: ChatAbilities,
     private readonly understand: Understand,
+    /** Tells the student why a sentence didn't arrive, and looks how the conversation stands. */
+    private readonly explain: (refusal: Reply<unknown>) => Promise<void>,
     private readonly owner: AbortSignal,
   ) {
     this.messages = messageList(chatId, 'desc', owner);
@@ -135,8 +136,8 @@ export class Conversation {
       return;
     }
     if (!isSuccess(reply)) {
+      await this.explain(reply);
       message.messageSendState = 'failed';
-      toast(reply.msg);
       return;
     }
     this.revertRecordId = undefined;
