@@ -105,3 +105,19 @@ test('who begins anew, and never hears that it has worked, says nothing in vain'
   expect(ask.mock.lastCall?.[0].title).toBe('本次对话已归档');
   expect(recordings).toBe(before);
 });
+
+test('a sentence said anew joins a talk that has gone on in another tab', async () => {
+  const [one, other] = [await open(), await open()];
+  await speak(one, 'Music.');
+  await other.load.refresh();
+  await speak(other, 'Rock.');
+  await one.revert();
+  await speak(one, 'Dogs.');
+  expect(said(one)).toEqual(['Dogs.: failed', 'Rock.: normal', 'Music.: normal']);
+  const [message] = one.messages;
+  if (message) await one.sendAgain(message);
+  expect([said(await open()), one.round]).toEqual([
+    ['Dogs.: normal', 'Rock.: normal', 'Music.: normal'],
+    3,
+  ]);
+});

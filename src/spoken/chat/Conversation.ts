@@ -70,13 +70,16 @@ export class Conversation {
       this.forget();
       return;
     }
-    const replaced = said.findIndex(({ id }) => id === replacedId);
+    const last = said.findIndex(({ chatFrom }) => chatFrom === 'myself');
+    const lastId = said[last]?.id ?? 0;
+    const isReplaced = lastId === replacedId;
+    // Only the last sentence can be said anew, and the talk may have gone on elsewhere.
+    this.revertRecordId = replacedId && replacedId >= lastId ? replacedId : undefined;
     // The server has counted the turn of the one that it takes the place of.
-    if (replaced >= 0) this.revertRecordId = replacedId;
-    else this.usableRound -= 1;
+    if (!isReplaced) this.usableRound -= 1;
     const message = spokenNow(analysis, recording);
     message.messageSendState = 'failed';
-    const before = said.slice(replaced + 1);
+    const before = isReplaced ? said.slice(last + 1) : said;
     this.messages.items = [message, ...before];
     // The sentence may still have to be understood.
     if (before[0]) void this.expectAnswer(before[0], this.owner);
