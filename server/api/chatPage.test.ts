@@ -121,3 +121,16 @@ test('a sentence said anew joins a talk that has gone on in another tab', async 
     3,
   ]);
 });
+
+test('what was taken back never comes between the coach and the student', async () => {
+  const sending = '/stu/chatRecord/create';
+  const chat = await open();
+  await breakOff(sending, true, () => speak(chat, 'Music.'));
+  await chat.revert();
+  await breakOff(sending, false, () => speak(chat, 'Rock.'));
+  const later = await open();
+  expect([said(later), later.round]).toEqual([['Rock.: failed'], 1]);
+  await later.revert();
+  await speak(later, 'Dogs.');
+  expect([said(later), later.round]).toEqual([['Dogs.: normal'], 1]);
+});

@@ -72,7 +72,8 @@ export class Conversation {
     }
     const last = said.findIndex(({ chatFrom }) => chatFrom === 'myself');
     const lastId = said[last]?.id ?? 0;
-    const isReplaced = lastId === replacedId;
+    // Nobody speaks before the coach has answered: what still waits for that was taken back.
+    const isReplaced = last === 0 || lastId === replacedId;
     // Only the last sentence can be said anew, and the talk may have gone on elsewhere.
     this.revertRecordId = replacedId && replacedId >= lastId ? replacedId : undefined;
     // The server has counted the turn of the one that it takes the place of.
