@@ -1,4 +1,4 @@
-import { button, expect, signIn, tab, test } from './road.ts';
+import { button, expect, reply, signIn, tab, test } from './road.ts';
 
 test('a new student chooses a coach, talks about a topic and finds it again', async ({
   page,
@@ -7,7 +7,10 @@ test('a new student chooses a coach, talks about a topic and finds it again', as
   await signIn(page);
   await tab(page, '口语家教');
   await button(page, 'Poppy').click();
+  // The choice is saved, and what there is to talk about doesn't come.
+  await fault({ path: '/stu/spoken/statsV1', times: 1, reply: reply(7, '请稍后再试') });
   await button(page, '确定').dblclick();
+  await button(page, '重新加载').click();
   await button(page, '查看全部').last().dblclick();
 
   // The topics of a tag come late, when another one is chosen already.

@@ -14,7 +14,7 @@ export default observer(function SpokenHome() {
         talks ? (
           <SpokenHomePage stats={stats} {...talks} />
         ) : (
-          <ChooseVoicePage coachId={0} onConfirm={() => load.refresh()} />
+          <ChooseVoicePage coachId={0} onConfirm={() => load.start()} />
         )
       }
     </LoadView>
