@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -219,4 +219,19 @@ test('an ended conversation takes no more, and nobody gets into that of another 
   expect(await ask('/stu/chatRecord/getReply', { chat_id: own, record_id: record })).toMatchObject({
     code: 1,
   });
+});
+
+test('a full disk ends no conversation in whose place none can begin', async () => {
+  const id = await start(2, 0);
+  await send(id, 'Music!');
+  // Nothing can be written where the next one would lie.
+  const next = join(data, 'chats', `${id + 1}.json.new`);
+  mkdirSync(next);
+  await server.request('/stu/chat/start', {
+    method: 'POST',
+    body: new URLSearchParams({ content_id: '0', content_type: '2' }),
+    headers: { 'Author-Token': token },
+  });
+  rmdirSync(next);
+  expect(await send(id, 'Rock!')).toMatchObject({ code: 0 });
 });

@@ -40,8 +40,9 @@ chats.post('/stu/chat/start', signedIn, async (c) => {
     .find(({ type, contentId }) => type === about.type && contentId === about.contentId);
   // A second tap starts no second conversation.
   if (same && !same.turns.length && same.coachId === coachId) return ok(c, { id: same.id });
+  const { id } = state.chats.add({ uid: student.uid, ...about, coachId, turns: [] });
   if (same) state.chats.save(Object.assign(same, { isArchived: true }));
-  return ok(c, { id: state.chats.add({ uid: student.uid, ...about, coachId, turns: [] }).id });
+  return ok(c, { id });
 });
 
 chats.get('/stu/chat/get', signedIn, (c) => {
