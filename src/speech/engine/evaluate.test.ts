@@ -87,6 +87,15 @@ describe('reading aloud', () => {
     expect(Math.abs(scoreOf(mute, room, mute) - scoreOf(room))).toBeLessThan(4);
   });
 
+  it('finds two sentences in a minute of a noisy room', () => {
+    const minute = new Float32Array(60 * sampleRate);
+    minute.set(speech);
+    const task: EvaluateTask = { recordType: 'paragraph', text: [said] };
+    const { score, tipId } = evaluate(recogniser, withNoise(minute, 0.05), task);
+    expect(score).toBeGreaterThan(80);
+    expect(tipId).toBe('');
+  });
+
   it('gives next to nothing for another text', () => {
     expect(score('sentence', unsaid).score).toBeLessThan(20);
     expect(score('word', 'screen').score).toBeLessThan(25);

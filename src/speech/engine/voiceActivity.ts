@@ -18,10 +18,11 @@ export function findSpeech(samples: Float32Array, shortest = 0.1): Speech | unde
   const levels = frameLevels(samples);
   const sorted = levels.filter(isSound).toSorted((a, b) => a - b);
   const floor = sorted[Math.floor(sorted.length * 0.1)] ?? silence;
-  const peak = sorted[Math.floor(sorted.length * 0.95)] ?? silence;
+  // Whoever has a minute may need a second of it.
+  const peak = sorted.at(-1 - Math.min(10, Math.floor(sorted.length * 0.05))) ?? silence;
   // A fan or rain: speech rises and falls by more than twenty decibels. A single vowel doesn't, but ends.
   if (peak - floor < 8 && isSound(levels.at(-1) ?? silence)) return undefined;
-  const threshold = Math.max(-52, Math.min(floor + 10, peak - 15));
+  const threshold = Math.max(-52, Math.min(floor + 10, (floor + peak) / 2));
 
   const runs: { start: number; end: number }[] = [];
   levels.forEach((level, at) => {
