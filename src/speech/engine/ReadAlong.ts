@@ -12,7 +12,8 @@ import { findSpeech } from './voiceActivity';
  * do at the end, and whoever leaves out a line, or reads one again, loses nothing else.
  */
 export class ReadAlong {
-  private readonly heard: Heard[][];
+  /** What was heard of each line every time that it was read; the fullest reading comes first. */
+  private readonly readings: Heard[][][];
   /** The part of the recording in which each line was heard. All times are seconds. */
   private readonly parts: { from: number; lastSound: number }[] = [];
   private clock = 0;
@@ -25,18 +26,18 @@ export class ReadAlong {
     private readonly recogniser: Recogniser,
     private readonly lines: string[][],
   ) {
-    this.heard = lines.map(() => []);
+    this.readings = lines.map(() => []);
   }
 
-  /** Takes the recording so far, and gives what was heard of each line. */
-  hear(samples: Float32Array, isOver: boolean): Heard[][] {
+  /** Takes the recording so far, and gives the readings of each line. */
+  hear(samples: Float32Array, isOver: boolean): Heard[][][] {
     // Always at the same moments, so that a running recording is heard like the finished file.
     while (this.clock + tick < samples.length / sampleRate) {
       this.clock += tick;
       this.look(samples.subarray(0, this.clock * sampleRate), false);
     }
     if (isOver) this.look(samples, true);
-    return this.heard;
+    return this.readings;
   }
 
   private look(samples: Float32Array, isOver: boolean): void {
@@ -114,9 +115,14 @@ export class ReadAlong {
     });
   }
 
-  /** Whoever reads a line twice is heard where they said more of it. */
+  /** A line that goes on is heard again from its beginning. */
   private keep(line: number, heard: Heard[]): void {
-    if (countWords(heard) >= countWords(this.heard[line])) this.heard[line] = heard;
+    const readings = this.readings[line] ?? [];
+    const same = readings.find((other) => isWithin(other, heard) || isWithin(heard, other));
+    if (same && countWords(heard) < countWords(same)) return;
+    this.readings[line] = [heard, ...readings.filter((other) => other !== same)].toSorted(
+      (one, other) => countWords(other) - countWords(one),
+    );
   }
 }
 
@@ -125,4 +131,10 @@ const shortestWord = 0.3;
 const longestLine = 25;
 const longestPause = 10;
 
-const countWords = (heard: Heard[] = []) => heard.filter(({ word }) => word !== undefined).length;
+const countWords = (heard: Heard[]) => heard.filter(({ word }) => word !== undefined).length;
+
+/** Whether the middle of one reading lies in the time of another. */
+const isWithin = (one: Heard[], other: Heard[]) => {
+  const { start: middle = 0 } = one[one.length >> 1] ?? {};
+  return other.some(({ start, length }) => start <= middle && middle < start + length);
+};

@@ -1,3 +1,4 @@
+import { sampleRate } from '@/platform/recorder/wav';
 import type { EvaluateResult } from '../EvaluateResult';
 import { anySounds } from './anySounds';
 import { compareSounds } from './compareSounds';
@@ -46,11 +47,26 @@ export class Reading {
   }
 
   score(samples: Float32Array): Scores {
+    const whole = this.scoreTake(samples);
+    if (!this.isWord) return whole;
+    // Many a student says a word several times: then it is as good as the worst of them.
+    const [worst = whole] = utterances(samples)
+      .map((each) => this.scoreTake(each))
+      .toSorted((one, other) => Number(one.score) - Number(other.score));
+    return Number(worst.score) > Number(whole.score) ? worst : whole;
+  }
+
+  private scoreTake(samples: Float32Array): Scores {
     const { reference, recogniser } = this;
-    const heard = this.isWord
-      ? [listen(recogniser, samples, strictGraph(reference.parts))]
+    const readings = this.isWord
+      ? [[listen(recogniser, samples, strictGraph(reference.parts))]]
       : this.readAlong.hear(samples, true);
+    const heard = readings.map((each, at) => fullest(this.lines[at] ?? [], each));
     const pairs = this.lines.flatMap((words, at) => pairWords(words, heard[at] ?? []));
+    // Whoever reads a line again says nothing wrong.
+    const again = measureWords(
+      readings.flat(2).filter((each) => !isSilence(each) && !pairs.includes(each)),
+    );
     const truth = this.isWord ? this.truthOf(heard.flat(), samples) : 1;
     const said = truth > 0 && heard.flat().find(({ word }) => word);
     const mixedUp = this.isWord && said ? compareSounds(recogniser, samples, said) : undefined;
@@ -62,7 +78,7 @@ export class Reading {
     const spoken = sentences.flat();
     const silences = heard.flat().filter(isSilence);
     const present = presentShare(spoken);
-    const explained = explainedShare(spoken, samples);
+    const explained = explainedShare([...spoken, ...again], samples);
     // Whoever says something else happens to say many words of a short line, too. But they take up less
     // of the speech than of the text.
     const likeness = ramp(explained, 0.1, 0.4) * ramp(explained / (present || 1), 0.5, 0.62);
@@ -88,6 +104,23 @@ const lower = (word: SpokenWord, share: number): SpokenWord => ({
   score: word.score * share,
   phones: word.phones.map((phone) => ({ ...phone, score: phone.score * share })),
 });
+
+/** Whoever stumbles in a line may go on from there: then only all readings together have it whole. */
+function fullest(line: string[], [first = [], ...others]: Heard[][]): Heard[] {
+  const all = [first, ...others].flat().toSorted((one, other) => one.start - other.start);
+  const count = (heard: Heard[]) => pairWords(line, heard).filter(Boolean).length;
+  return count(all) > count(first) ? all : first;
+}
+
+/** What lies between long pauses; nothing where there are none. */
+function utterances(samples: Float32Array): Float32Array[] {
+  const { runs = [] } = findSpeech(samples) ?? {};
+  const pauses = runs.slice(1).flatMap(({ start }, at) => {
+    const { end = start } = runs[at] ?? {};
+    return start - end > 0.4 ? ((start + end) / 2) * sampleRate : [];
+  });
+  return pauses.length ? [0, ...pauses].map((from, at) => samples.subarray(from, pauses[at])) : [];
+}
 
 /** A sentence without an end would be heard only when the student has finished. */
 function asLines(sentence: string[]): string[][] {

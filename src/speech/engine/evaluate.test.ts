@@ -96,6 +96,18 @@ describe('reading aloud', () => {
     expect(tipId).toBe('');
   });
 
+  it.each(['sentence', 'multiAnswer'] as const)(
+    'takes little from whoever says a %s twice, or begins it anew',
+    (recordType) => {
+      const sentence = speech.subarray(0, 1.9 * sampleRate);
+      for (const seconds of [1.4, 1.9]) {
+        const both = [...speech.subarray(0, seconds * sampleRate), ...sentence];
+        const task: EvaluateTask = { recordType, text: ['My sister plays the piano.'] };
+        expect(evaluate(recogniser, Float32Array.from(both), task).score).toBeGreaterThan(75);
+      }
+    },
+  );
+
   it('gives next to nothing for another text', () => {
     expect(score('sentence', unsaid).score).toBeLessThan(20);
     expect(score('word', 'screen').score).toBeLessThan(25);
@@ -181,9 +193,10 @@ it('gives little for another word than the one that was said', () => {
   const sister = speech.subarray(0.6 * sampleRate, 1.05 * sampleRate);
   const alone = new Float32Array(1.6 * sampleRate);
   alone.set(sister, sampleRate / 2);
-  const scoreOf = (text: string) =>
-    evaluate(recogniser, alone, { recordType: 'word', text: [text] }).score;
+  const scoreOf = (text: string, samples = alone) =>
+    evaluate(recogniser, samples, { recordType: 'word', text: [text] }).score;
   expect(scoreOf('sister')).toBeGreaterThan(80);
+  expect(scoreOf('sister', Float32Array.from([...alone, ...alone]))).toBeGreaterThan(80);
   for (const other of ['kitchen', 'chair', 'quiet']) expect(scoreOf(other)).toBeLessThan(50);
 });
 

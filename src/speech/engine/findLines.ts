@@ -35,7 +35,10 @@ export function findLines(
     before = place;
   });
   return withUnknownLines(
-    stretches.filter((stretch) => isRead(stretch, lines)),
+    // Whoever begins a line anew has begun it before.
+    stretches.filter(
+      (stretch, at) => isRead(stretch, lines) || stretches[at + 1]?.first === stretch.first,
+    ),
     next,
   );
 }

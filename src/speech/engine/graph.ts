@@ -54,7 +54,13 @@ export function followingGraph(lines: string[][], next: number): Graph {
   skips.push({ from: 0, to: start, probability: 1 });
   skipWords(0, start);
   goOn(0, next);
-  for (const line of lines.keys()) goOn(begins[line + 1] ?? end, line + 1);
+  for (const [line, words] of lines.entries()) {
+    const begin = Number(begins[line]);
+    goOn(begins[line + 1] ?? end, line + 1);
+    for (let at = 1; at < words.length; at++) {
+      skips.push({ from: begin + at, to: begin, probability: otherLine });
+    }
+  }
   const words = text.map((word, at) => {
     skipWords(at + 1, at + 1);
     return { from: at + 1, to: at + 2, word, probability: followingWord };
@@ -96,9 +102,7 @@ export function answerGraph(sentences: string[][]): Graph {
       }
       const isLast = from + 1 === chain.last;
       skips.push({ from: from + 1, to: end, probability: isLast ? 0.5 : 0.01 });
-      for (const other of chains) {
-        if (other !== chain) enter(from + 1, other, isLast ? 1e-6 : 1e-7);
-      }
+      for (const any of chains) enter(from + 1, any, isLast ? 1e-6 : 1e-7);
     });
   }
   return { states: end + 1, words, skips };
