@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import {
   agree,
   button,
@@ -214,6 +214,26 @@ test('a late reply brings nothing of the last student to the next one', async ({
   await expect(page.getByRole('banner')).toHaveText('许知行');
   await page.waitForTimeout(1500);
   await expect(page.getByText('林小满')).toHaveCount(0);
+});
+
+test('a sign-out that is answered late leaves the next student signed in', async ({ page }) => {
+  const held = new Promise<Route>((resolve) => {
+    void page.route('**/uc/session/logout', resolve, { times: 1 });
+  });
+  await signIn(page);
+  await tab(page, '我的');
+  await button(page, '设置').click();
+  await button(page, '退出登录').click();
+  await button(page, '确认').click();
+  const late = await held;
+  await page.goBack();
+  await signOut(page);
+  await fillLogin(page, '13800000005');
+  await tapLogin(page);
+  await expect(page.getByRole('navigation')).toBeVisible();
+  await late.fulfill(reply(0, ''));
+  await tab(page, '我的');
+  await expect(page.getByRole('banner')).toHaveText('许知行');
 });
 
 test('a login that the device has lost leaves no profile to the next student', async ({

@@ -67,10 +67,14 @@ function signOutHere(): void {
   nav.reset('/login/main');
 }
 
-/** The server is told too, but its answer never keeps the student signed in here. */
+/**
+ * The server is told too, but its answer never keeps the student signed in here. When it comes late,
+ * somebody else may have signed in.
+ */
 export async function signOut(text?: string): Promise<void> {
+  const { signal } = loginDataManager;
   await busy(() => api.post('/uc/session/logout'), { text });
-  signOutHere();
+  if (!signal.aborted) signOutHere();
 }
 
 const signedOut = [2010201, 2010202, 2010203];

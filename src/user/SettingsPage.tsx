@@ -4,7 +4,7 @@ import { eventBus } from '@/base/EventBus';
 import { BaseConstants, edition } from '@/base/edition';
 import { pushTool } from '@/base/push';
 import { settings } from '@/base/settings';
-import { userSettingManager } from '@/base/stores';
+import { loginDataManager, userSettingManager } from '@/base/stores';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { lazyView, nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
@@ -64,12 +64,16 @@ export default observer(function SettingsPage() {
   );
 });
 
-/** The server is told, but its answer never keeps the student signed in here. */
+/**
+ * The server is told, but its answer never keeps the student signed in here. When it comes late,
+ * somebody else may have signed in.
+ */
 async function logout(): Promise<void> {
   const choice = await showCommonDialog({ content: '确认退出当前账号？', confirmContent: '确认' });
   if (choice !== 'confirm') return;
+  const { signal } = loginDataManager;
   await busy(reqLoginOut);
-  eventBus.post('event_login_out');
+  if (!signal.aborted) eventBus.post('event_login_out');
 }
 
 /** Whether notifications may come, and the way to allow them. Asked again on every return to the app. */
