@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { eventBus } from '@/base/EventBus';
+import { loginDataManager, loginInfo } from '@/base/stores';
 import { files } from '@/platform/files';
-import { makeRoom } from './cache';
+import { makeRoom, offerCacheCleaning } from './cache';
 
 const at = (ms: number) => 1_800_000_000_000 + ms;
 
@@ -29,4 +31,24 @@ it('the oldest recordings make room, but none of an answer that isn’t handed i
   await makeRoom(0);
   expect(left()).toEqual(['kept']);
   expect(files.isFile(progress)).toBe(true);
+});
+
+it('who cleans up a shared phone loses the own answers, and nobody else’s', async () => {
+  const folder = '/support/useAnswers/exercise';
+  const answersOf = async (uid: string, practice: string) => {
+    const recording = `${folder}/audioCache/${uid}.wav`;
+    const progress = `${folder}/cache/mentor_sync_${uid}_${practice}.txt`;
+    await files.write(recording, 'spoken');
+    await files.write(progress, JSON.stringify({ localAudioUrl: `${uid}.wav` }));
+    return [recording, progress];
+  };
+  const own = await answersOf('7', '5_-1');
+  const others = await answersOf('8', '7_-1');
+  loginDataManager.info = loginInfo.create({ uid: '7' });
+  offerCacheCleaning();
+  expect(await eventBus.ask('event_app_get_cache_size', 'answerCache')).toBeGreaterThan(0);
+  await eventBus.ask('event_app_clean_cache_size', 'answerCache');
+  expect(own.some((path) => files.isFile(path))).toBe(false);
+  expect(others.every((path) => files.isFile(path))).toBe(true);
+  expect(await eventBus.ask('event_app_get_cache_size', 'answerCache')).toBe(0);
 });

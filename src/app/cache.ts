@@ -15,13 +15,17 @@ const foldersOf = (type: CacheType) => [
   ...(type === 'answerCache' ? [recordingFolder] : []),
 ];
 
+/** On a shared phone, what others haven't handed in yet is no cache of this student. */
+const cacheOf = async (type: CacheType) =>
+  type === 'answerCache' ? freeAnswers(isProgressOfAnother) : foldersOf(type);
+
 export function offerCacheCleaning(): void {
   eventBus.subscribe('event_app_get_cache_size', async (type) => {
-    const sizes = await Promise.all(foldersOf(type).map((folder) => files.size(folder)));
+    const sizes = await Promise.all((await cacheOf(type)).map((path) => files.size(path)));
     return sizes.reduce((sum, size) => sum + size, 0);
   });
   eventBus.subscribe('event_app_clean_cache_size', async (type) => {
-    await Promise.allSettled(foldersOf(type).map((folder) => files.deleteFolder(folder)));
+    await Promise.allSettled((await cacheOf(type)).map((path) => files.deleteFolder(path)));
   });
 }
 
@@ -41,7 +45,7 @@ export function forgetStudents(): void {
     () => loginDataManager.info,
     async (info) => {
       if (info) return;
-      const left = [...files.list(filmFolder), ...files.list('/temp'), ...(await freeRecordings())];
+      const left = [...files.list(filmFolder), ...files.list('/temp'), ...(await freeAnswers())];
       await Promise.allSettled(left.map((path) => files.delete(path)));
     },
   );
@@ -49,24 +53,31 @@ export function forgetStudents(): void {
 
 /** Deletes what goes beyond so many bytes of recordings that no saved progress needs. */
 export async function makeRoom(bytes: number): Promise<void> {
-  const recordings = await freeRecordings();
+  const recordings = await freeAnswers();
   recordings.sort((one, other) => timeOf(other) - timeOf(one));
   for (const path of recordings) {
-    bytes -= (await files.blob(path))?.size ?? 0;
+    bytes -= await files.size(path);
     if (bytes < 0) await files.delete(path);
   }
 }
 
-async function freeRecordings(): Promise<string[]> {
+/** All but the saved progress that somebody needs, and the recordings that belong to it. */
+async function freeAnswers(isNeeded = isProgress): Promise<string[]> {
   const answers = foldersOf('answerCache').flatMap((folder) => files.list(folder));
-  const isProgress = (path: string) => path.endsWith('.txt');
-  const progress = await Promise.all(answers.filter(isProgress).map((path) => files.text(path)));
+  const needed = answers.filter(isNeeded);
+  const progress = await Promise.all(needed.map((path) => files.text(path)));
   const isNamed = (path: string) => {
     const name = JSON.stringify(path.slice(path.lastIndexOf('/') + 1));
     return progress.some((text) => text?.includes(name));
   };
-  return answers.filter((path) => !isProgress(path) && !isNamed(path));
+  return answers.filter((path) => !needed.includes(path) && !isNamed(path));
 }
+
+const isProgress = (path: string) => path.endsWith('.txt');
+
+/** The first number in the name of a progress file is its student's. */
+const isProgressOfAnother = (path: string) =>
+  isProgress(path) && /_(\d+)_/.exec(path)?.[1] !== (loginDataManager.uid || '0');
 
 /** The name of a recording says when it began, in ms. */
 const timeOf = (path: string) => Number(/.*_(\d{13})/.exec(path)?.[1] ?? 0);

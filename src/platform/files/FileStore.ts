@@ -141,9 +141,9 @@ export class FileStore {
     if (archives.length) await deleteWaste();
   }
 
-  /** Bytes of all files below a folder. */
+  /** Bytes of a file, or of all files below a folder. */
   async size(path: string): Promise<number> {
-    const sizes = this.list(path).map(async (file) => {
+    const sizes = (this.isFile(path) ? [clean(path)] : this.list(path)).map(async (file) => {
       const place = this.inFolder(file)?.place;
       return place ? place[1] : ((await this.blob(file))?.size ?? 0);
     });
