@@ -1,5 +1,5 @@
 import { observableRef } from 'mobx';
-import type { Codec } from '../codec';
+import { type Codec, isMap } from '../codec';
 import { isSuccess, type Reply } from '../http/api';
 import { jsonFiles } from '../jsonFiles';
 import { loginDataManager } from './LoginDataManager';
@@ -22,11 +22,13 @@ export class StudentRecord<T> {
 
   /** Takes the stored record while there is none, and asks the server. */
   async init(): Promise<void> {
-    const { signal } = loginDataManager;
+    const { uid, signal } = loginDataManager;
     const refreshed = this.update();
     if (!this.value) {
       const stored = await jsonFiles.read(this.file, this.codec);
-      if (!signal.aborted) this.value ??= stored;
+      // Another tab stores the profile of its own student under the same name.
+      const isOwn = !isMap(stored) || stored.uid === undefined || String(stored.uid) === uid;
+      if (isOwn && !signal.aborted) this.value ??= stored;
     }
     await refreshed;
   }
