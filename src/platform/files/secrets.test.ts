@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { write } from './database';
 import { getSecret, saveSecret } from './secrets';
 
@@ -16,4 +16,14 @@ it('a secret whose key is lost is gone, and does not stop the start', async () =
   expect(await getSecret('token')).toBe('');
   await saveSecret('token', 'new');
   expect(await getSecret('token')).toBe('new');
+});
+
+it('a store that can’t be read holds no secret, and does not stop the start either', async () => {
+  await saveSecret('token', 'old');
+  const reading = vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(() => {
+    throw new DOMException('', 'UnknownError');
+  });
+  expect(await getSecret('token')).toBe('');
+  reading.mockRestore();
+  expect(await getSecret('token')).toBe('old');
 });

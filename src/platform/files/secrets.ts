@@ -14,18 +14,16 @@ const keyName = 'key';
 const inMemory = new Map<string, string>();
 let last: Promise<unknown> = Promise.resolve();
 
-/** What can't be deciphered any more is gone: the student signs in again. */
+/** What can't be read or deciphered any more is gone: the student signs in again. */
 export function getSecret(name: string): Promise<string> {
   return inTurn(async () => {
     if (!globalThis.crypto?.subtle) return inMemory.get(name) ?? '';
     const sealed = await read<Sealed>('secret', name);
     if (!sealed) return '';
     const algorithm = { name: 'AES-GCM', iv: sealed.iv };
-    const plain = await crypto.subtle
-      .decrypt(algorithm, await sealingKey(), sealed.data)
-      .catch(() => new ArrayBuffer(0));
+    const plain = await crypto.subtle.decrypt(algorithm, await sealingKey(), sealed.data);
     return new TextDecoder().decode(plain);
-  });
+  }).catch(() => '');
 }
 
 /** An empty text removes the secret. */
