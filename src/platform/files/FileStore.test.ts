@@ -128,6 +128,20 @@ it('knows at once what another tab stores and deletes', async () => {
   await vi.waitFor(() => expect(known()).toEqual([]));
 });
 
+it('on a full device, gives way to what another tab could store or has deleted', async () => {
+  const other = await reopened();
+  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  for (const name of ['a', 'b']) await files.keep(`/support/${name}`, 'old');
+  full.mockRestore();
+  await other.write('/support/a', 'new');
+  await vi.waitFor(async () => expect(await files.text('/support/a')).toBe('new'));
+  await other.write('/support/b', 'new');
+  await other.delete('/support/b');
+  await vi.waitFor(async () => expect(await files.text('/support/b')).toBe(undefined));
+});
+
 it('leaves nothing of a zip that is broken or breaks off', async () => {
   const broken = [
     async () => Promise.reject(new Error('offline')),

@@ -58,16 +58,8 @@ export class FileStore {
 
   async write(path: string, content: FileContent): Promise<void> {
     const file = clean(path);
-    this.paths.add(file);
     this.inMemory.delete(file);
-    const body = content instanceof Uint8Array ? new Blob([content]) : content;
-    try {
-      await write(['file'], (store) => store('file').put(body, file));
-      this.tell({ path: file });
-    } catch (error) {
-      if (!(await readKeys('file')).includes(file)) this.paths.delete(file);
-      throw error;
-    }
+    await this.put(file, content instanceof Uint8Array ? new Blob([content]) : content);
   }
 
   /**
@@ -76,17 +68,13 @@ export class FileStore {
    */
   async keep(path: string, content: string | Blob): Promise<boolean> {
     const file = clean(path);
-    const writing = this.write(file, content);
     this.inMemory.set(file, content);
-    const isStored = await writing.then(
+    const isStored = await this.put(file, content).then(
       () => true,
       () => false,
     );
-    // Meanwhile it may have been written again, or deleted.
-    if (this.inMemory.get(file) === content) {
-      if (isStored) this.inMemory.delete(file);
-      else this.paths.add(file);
-    }
+    // Meanwhile it may have been written again.
+    if (isStored && this.inMemory.get(file) === content) this.inMemory.delete(file);
     return isStored;
   }
 
@@ -125,11 +113,8 @@ export class FileStore {
     const within = (other: string) => other === folder || other.startsWith(`${folder}/`);
     const files = [...this.paths].filter(within);
     const archives = [...this.folders.keys()].filter(within);
-    for (const file of files) {
-      this.paths.delete(file);
-      this.inMemory.delete(file);
-    }
-    for (const archive of archives) this.folders.delete(archive);
+    const news = { gone: [...files, ...archives] };
+    this.hear(news);
     await write(['file', 'folder', 'folderIndex'], (store) => {
       for (const file of files) store('file').delete(file);
       for (const archive of archives) {
@@ -137,7 +122,7 @@ export class FileStore {
         store('folderIndex').delete(archive);
       }
     });
-    this.tell({ gone: [...files, ...archives] });
+    this.tell(news);
     if (archives.length) await deleteWaste();
   }
 
@@ -166,6 +151,18 @@ export class FileStore {
     return address;
   }
 
+  private async put(file: string, body: string | Blob): Promise<void> {
+    this.paths.add(file);
+    try {
+      await write(['file'], (store) => store('file').put(body, file));
+      this.tell({ path: file });
+    } catch (error) {
+      const isStored = (await readKeys('file')).includes(file);
+      if (!isStored && !this.inMemory.has(file)) this.paths.delete(file);
+      throw error;
+    }
+  }
+
   private tell(news: News): void {
     this.otherTabs?.postMessage(news);
   }
@@ -175,9 +172,13 @@ export class FileStore {
       for (const path of news.gone) {
         this.paths.delete(path);
         this.folders.delete(path);
+        this.inMemory.delete(path);
       }
     } else if (news.index) this.folders.set(news.path, news.index);
-    else this.paths.add(news.path);
+    else {
+      this.paths.add(news.path);
+      this.inMemory.delete(news.path);
+    }
   }
 
   private inFolder(file: string) {
