@@ -12,7 +12,7 @@ import { findSpeech } from './voiceActivity';
  * do at the end, and whoever leaves out a line, or reads one again, loses nothing else.
  */
 export class ReadAlong {
-  /** What was heard of each line every time that it was read; the fullest reading comes first. */
+  /** What was heard of each line every time that it was read, the latest first. */
   private readonly readings: Heard[][][];
   /** The part of the recording in which each line was heard. All times are seconds. */
   private readonly parts: { from: number; lastSound: number }[] = [];
@@ -120,9 +120,7 @@ export class ReadAlong {
     const readings = this.readings[line] ?? [];
     const same = readings.find((other) => isWithin(other, heard) || isWithin(heard, other));
     if (same && countWords(heard) < countWords(same)) return;
-    this.readings[line] = [heard, ...readings.filter((other) => other !== same)].toSorted(
-      (one, other) => countWords(other) - countWords(one),
-    );
+    this.readings[line] = [heard, ...readings.filter((other) => other !== same)];
   }
 }
 

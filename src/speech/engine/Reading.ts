@@ -57,26 +57,25 @@ export class Reading {
   }
 
   private scoreTake(samples: Float32Array): Scores {
-    const { reference, recogniser } = this;
+    const { reference, lines } = this;
     const readings = this.isWord
-      ? [[listen(recogniser, samples, strictGraph(reference.parts))]]
+      ? [[listen(this.recogniser, samples, strictGraph(reference.parts))]]
       : this.readAlong.hear(samples, true);
-    const heard = readings.map((each, at) => fullest(this.lines[at] ?? [], each));
-    const pairs = this.lines.flatMap((words, at) => pairWords(words, heard[at] ?? []));
+    const fullest = lines.map((line, at) => fullestOf(line, readings[at] ?? []));
+    const heard = fullest.flat();
+    const pairs = lines.flatMap((line, at) => pairWords(line, fullest[at] ?? []));
     // Whoever reads a line again says nothing wrong.
     const again = measureWords(
       readings.flat(2).filter((each) => !isSilence(each) && !pairs.includes(each)),
     );
-    const truth = this.isWord ? this.truthOf(heard.flat(), samples) : 1;
-    const said = truth > 0 && heard.flat().find(({ word }) => word);
-    const mixedUp = this.isWord && said ? compareSounds(recogniser, samples, said) : undefined;
+    const { truth, mixedUp } = this.isWord ? this.compare(heard, samples) : { truth: 1 };
     const sentences = reference.spokenSentences.map((words) =>
       measureWords(pairs.splice(0, words.length)).map((word) =>
         mixedUp ? judged(lower(word, truth), mixedUp) : lower(word, truth),
       ),
     );
     const spoken = sentences.flat();
-    const silences = heard.flat().filter(isSilence);
+    const silences = heard.filter(isSilence);
     const present = presentShare(spoken);
     const explained = explainedShare([...spoken, ...again], samples);
     // Whoever says something else happens to say many words of a short line, too. But they take up less
@@ -90,12 +89,18 @@ export class Reading {
     };
   }
 
-  /** Between other words a wrong one is noticed; alone, it has to stand against all others. */
-  private truthOf(heard: Heard[], samples: Float32Array): number {
+  /**
+   * Between other words a wrong one is noticed; alone, it has to stand against all others. Gives whether
+   * it was said, from 0 to 1, and which of its sounds were others.
+   */
+  private compare(heard: Heard[], samples: Float32Array): { truth: number; mixedUp?: number[] } {
+    const { recogniser } = this;
     const speech = findSpeech(samples);
-    if (!speech || !heard.length) return 0;
-    const best = listen(this.recogniser, samples, anySounds(this.recogniser));
-    return wordTruth(heard, best, speech.voiced);
+    const said = heard.find(({ word }) => word);
+    if (!speech || !said) return { truth: 0 };
+    const best = listen(recogniser, samples, anySounds(recogniser));
+    const truth = wordTruth(heard, best, speech.voiced);
+    return truth ? { truth, mixedUp: compareSounds(recogniser, samples, said) } : { truth };
   }
 }
 
@@ -106,10 +111,10 @@ const lower = (word: SpokenWord, share: number): SpokenWord => ({
 });
 
 /** Whoever stumbles in a line may go on from there: then only all readings together have it whole. */
-function fullest(line: string[], [first = [], ...others]: Heard[][]): Heard[] {
-  const all = [first, ...others].flat().toSorted((one, other) => one.start - other.start);
+function fullestOf(line: string[], readings: Heard[][]): Heard[] {
+  const all = readings.flat().toSorted((one, other) => one.start - other.start);
   const count = (heard: Heard[]) => pairWords(line, heard).filter(Boolean).length;
-  return count(all) > count(first) ? all : first;
+  return [...readings, all].reduce((one, other) => (count(other) > count(one) ? other : one));
 }
 
 /** What lies between long pauses; nothing where there are none. */
