@@ -31,8 +31,9 @@ export function readingGraph(words: string[]): Graph {
 }
 
 /**
- * A text of which a line is read next, and then the following ones; the speaker may leave some out or
- * read one again. Each word has its price: otherwise a long one would be taken for three short ones.
+ * A text of which a line is read next, and then the following ones; the speaker may leave some out,
+ * read one again, or begin it anew after any word. Each word has its price: otherwise a long one would be
+ * taken for three short ones.
  */
 export function followingGraph(lines: string[][], next: number): Graph {
   const text = lines.flat();
@@ -54,11 +55,11 @@ export function followingGraph(lines: string[][], next: number): Graph {
   skips.push({ from: 0, to: start, probability: 1 });
   skipWords(0, start);
   goOn(0, next);
-  for (const [line, words] of lines.entries()) {
-    const begin = Number(begins[line]);
-    goOn(begins[line + 1] ?? end, line + 1);
-    for (let at = 1; at < words.length; at++) {
-      skips.push({ from: begin + at, to: begin, probability: otherLine });
+  for (const [line, begin] of begins.entries()) {
+    const over = begins[line + 1] ?? end;
+    goOn(over, line + 1);
+    for (let at = begin + 1; at < over; at++) {
+      skips.push({ from: at, to: begin, probability: otherLine });
     }
   }
   const words = text.map((word, at) => {
@@ -72,8 +73,9 @@ const followingWord = 0.03;
 const otherLine = 1e-6;
 
 /**
- * Sentences in any order, each of them whole or in part; the speaker may leave for another one
- * after any word. Every way is a single skip: the recogniser doesn't follow one skip with another.
+ * Sentences in any order, each of them whole or in part; the speaker may leave for another one, or
+ * begin the same anew, after any word. Every way is a single skip: the recogniser doesn't follow one
+ * skip with another.
  */
 export function answerGraph(sentences: string[][]): Graph {
   const words: Graph['words'] = [];
