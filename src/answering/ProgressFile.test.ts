@@ -24,11 +24,11 @@ it('on a full device, a student who comes back finds the answers until the app i
     throw new DOMException('', 'QuotaExceededError');
   });
   const leaving = open();
-  await expect(leaving.write('two answers')).rejects.toThrow();
+  expect(await leaving.write('two answers')).toBe(false);
   expect(await open().read()).toBe('two answers');
 
-  void leaving.write('three answers').catch(() => {});
+  void leaving.write('three answers');
   full.mockRestore();
-  await leaving.write('all answers');
+  expect(await leaving.write('all answers')).toBe(true);
   expect(await open().read()).toBe('all answers');
 });

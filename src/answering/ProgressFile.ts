@@ -35,10 +35,9 @@ export class ProgressFile {
     });
   }
 
-  /** Fails on a full device, where the text can be read until the app is closed. */
-  async write(text: string): Promise<void> {
-    if (this.ended || (await files.keep(this.path, text))) return;
-    throw new Error('the device is full');
+  /** Gives whether the text outlives the app: on a full device it can be read until that is closed. */
+  async write(text: string): Promise<boolean> {
+    return this.ended || files.keep(this.path, text);
   }
 
   /** Never fails: what a full device can't delete is in nobody's way. */

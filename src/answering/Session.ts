@@ -106,14 +106,9 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
 
   /** Saves the progress. A student whose device is full can answer on, but has to know. */
   async store(): Promise<void> {
-    try {
-      await this.file.write(JSON.stringify(this.progress.write(this)));
-      this.isStored = true;
-    } catch (error) {
-      debugLog(error, 'error');
-      if (this.isStored) toast('手机存储空间不足，作答进度无法保存');
-      this.isStored = false;
-    }
+    const isStored = await this.file.write(JSON.stringify(this.progress.write(this)));
+    if (this.isStored && !isStored) toast('手机存储空间不足，作答进度无法保存');
+    this.isStored = isStored;
   }
 
   /**
