@@ -79,7 +79,7 @@ export class Uploads<S extends Session> {
     const reply = await this.server.send(session);
     if (!isSuccess(reply)) {
       const isWithdrawn = reply.code === withdrawn;
-      // Whoever began again during the upload has deleted the answers, which are still needed.
+      // Whoever emptied the cache during the upload has deleted the answers, which are still needed.
       await (isWithdrawn ? session.file.delete() : session.store());
       const next = isWithdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
       return { next, msg: wordsOf(reply) || failure };
