@@ -14,7 +14,7 @@ import { type Delivery, Uploads } from './results/upload';
 import type { Session } from './Session';
 import type { AnswerSlot } from './slots';
 
-interface Opening {
+export interface Opening {
   /** The page that the session takes the place of; as a rule it lies over the top page. */
   place?: Route;
   /** Begins again, whatever is saved. */

@@ -1,18 +1,11 @@
+import type { Opening } from '@/answering/SessionFlow';
 import { oneAtATime } from '@/base/oneAtATime';
-import type { Route } from '@/platform/nav';
 import { startAnswer } from './api';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
 import type { PhoneticsItem } from './model/phoneticsItem';
 import { idList, type TextbookPractice } from './model/practice';
 import { practiceIdentity } from './model/progress';
-
-interface Opening {
-  /** The page that the practice takes the place of. */
-  place?: Route;
-  /** Ends when the student leaves the page that the practice is opened from. */
-  signal?: AbortSignal;
-}
 
 /** Loads a practice and opens it where the student left it. Gives whether there was one to open. */
 export const openPractice = oneAtATime(async (practice: TextbookPractice, opening: Opening) => {
