@@ -5,7 +5,7 @@ import { type ChatType, spokenTool } from '@/base/spokenTool';
 import { getPreference, savePreference } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
-import type { EvaluateResult } from '@/speech';
+import { type EvaluateResult, isSilent } from '@/speech';
 import { dictator } from '@/speech/dictation/Dictator';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { Load } from '@/ui/Load';
@@ -267,12 +267,13 @@ export class ChatPageController {
 }
 
 /** Whether the student has said something that the coach can answer. If not, they read why. */
-function hasSentence({ refText: [text = '***'], tipId }: EvaluateResult): boolean {
-  if (tipId === '90002' || text === '***') {
-    const isSilent = tipId === '90002' || dictator.state === 'ready';
-    toast(isSilent ? '未检测到语音' : '没听懂，现在只听得懂提示里的句子');
+function hasSentence(result: EvaluateResult): boolean {
+  const [text = '***'] = result.refText;
+  if (isSilent(result) || text === '***') {
+    const isUnheard = isSilent(result) || dictator.state === 'ready';
+    toast(isUnheard ? '未检测到语音' : '没听懂，现在只听得懂提示里的句子');
     return false;
   }
-  if (tipId === '90006') toast('为了保证对话效果，请尽量使用英语沟通');
+  if (result.tipId === '90006') toast('为了保证对话效果，请尽量使用英语沟通');
   return true;
 }
