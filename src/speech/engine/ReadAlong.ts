@@ -48,12 +48,15 @@ export class ReadAlong {
     const isPause = end - lastSound > 0.3;
     const isNew = speech !== undefined && lastSound - this.seen.lastSound > shortestWord;
     const isResting = speech !== undefined && end - lastSound > longestPause;
-    if (!isOver && !isResting && !(isNew && (isPause || end - this.seen.at > 3))) return;
+    // The recogniser looks where the student is at every pause, and otherwise every three seconds.
+    const isDue = isNew && (isPause || end - this.seen.at > 3);
+    if (!isOver && !isResting && !isDue) return;
     if (isNew) this.seen = { at: end, lastSound, stretches: this.follow(rest) };
 
     const stretches = isOver ? this.withRest() : this.seen.stretches;
     const current = stretches.at(-1);
     const begun = current?.from ?? this.start + (speech?.start ?? 0);
+    // Whoever rests, or never comes to the end of a line, is looked for at the next one.
     const isLost = isResting || (stretches.length < 2 && lastSound - begun > longestLine);
     const border = (at: number) => {
       const [before, after] = [stretches[at - 1], stretches[at]];
