@@ -37,6 +37,16 @@ it('brings nothing back that was deleted while a write was under way', async () 
   expect((await reopened()).isFile('/support/a.txt')).toBe(false);
 });
 
+it('forgets a deleted file also when a full device has kept it', async () => {
+  await files.write('/support/a.txt', 'old');
+  const full = vi.spyOn(IDBObjectStore.prototype, 'delete').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  await expect(files.delete('/support/a.txt')).rejects.toThrow();
+  full.mockRestore();
+  expect(await files.text('/support/a.txt')).toBe(undefined);
+});
+
 it('forgets a file whose writing failed, and keeps the old one', async () => {
   const broken = Symbol('no structured clone') as unknown as string;
   await expect(files.write('/support/new', broken)).rejects.toThrow();

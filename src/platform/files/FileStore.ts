@@ -82,7 +82,7 @@ export class FileStore {
     const file = clean(path);
     const archived = this.inFolder(file);
     if (archived) return readArchived(archived.folder, archived.place, type);
-    const body = this.inMemory.get(file) ?? (await read<Blob | string>('file', file));
+    const body = await this.bodyOf(file);
     if (body === undefined) return undefined;
     return typeof body === 'string' || (type && body.type !== type)
       ? new Blob([body], { type })
@@ -90,10 +90,7 @@ export class FileStore {
   }
 
   async text(path: string): Promise<string | undefined> {
-    const file = clean(path);
-    const body = this.paths.has(file)
-      ? (this.inMemory.get(file) ?? (await read<Blob | string>('file', file)))
-      : await this.blob(path);
+    const body = (await this.bodyOf(clean(path))) ?? (await this.blob(path));
     return typeof body === 'string' ? body : body?.text();
   }
 
@@ -149,6 +146,12 @@ export class FileStore {
     const address = URL.createObjectURL(body);
     onAbort(signal, () => URL.revokeObjectURL(address));
     return address;
+  }
+
+  /** What a full device couldn't delete is gone all the same. */
+  private async bodyOf(file: string): Promise<string | Blob | undefined> {
+    if (!this.paths.has(file)) return undefined;
+    return this.inMemory.get(file) ?? read<Blob | string>('file', file);
   }
 
   private async put(file: string, body: string | Blob): Promise<void> {
