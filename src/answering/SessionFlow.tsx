@@ -17,8 +17,6 @@ import type { AnswerSlot } from './slots';
 export interface Opening {
   /** The page that the session takes the place of; as a rule it lies over the top page. */
   place?: Route;
-  /** Begins again, whatever is saved. */
-  afresh?: boolean;
   /** Ends when the student leaves the page that the session is opened from. */
   signal?: AbortSignal;
 }
@@ -73,10 +71,10 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   protected abstract prepareAgain(session: S, place: Route): void;
 
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
-  async open(session: S, { place, afresh, signal }: Opening): Promise<void> {
+  async open(session: S, { place, signal }: Opening): Promise<void> {
     const isReady = await loadCode(() => this.loadPages(session));
     if (!isReady) return;
-    if (!afresh) await session.resume();
+    await session.resume();
     if (signal?.aborted || place?.isOpen === false) return;
     this.session = session;
     this.end();

@@ -36,18 +36,19 @@ export class ReadyAnswerController {
   /** Begins the paper, or goes on with it. */
   readonly start = oneAtATime(async (ready: ReadyAnswer, answerMode: AnswerMode) => {
     if (topicFlow.joinUpload(paperIdentity(this.paper.moduleType, this.id), this.route)) return;
-    const choice = await this.continueOrRedo();
-    if (!choice || !this.route.isOpen) return;
+    if (!(await this.settleSaved()) || !this.route.isOpen) return;
     const { exam, answerSheet } = ready;
     const title = exam?.name ?? '';
-    const afresh = choice === 'redo';
-    await startSession({ ...this.paper, title, answerMode, answerSheet, afresh }, this.route);
+    await startSession({ ...this.paper, title, answerMode, answerSheet }, this.route);
   });
 
-  /** Homework always goes on where it was left. Nothing when the student has thought better of it. */
-  private async continueOrRedo(): Promise<'continue' | 'redo' | undefined> {
+  /**
+   * Saved answers are taken up again, or deleted if the student wants that. Homework always goes on where
+   * it was left. Gives false when the student has thought better of it.
+   */
+  private async settleSaved(): Promise<boolean> {
     const saved = paperProgress(this.paper.moduleType, this.id);
-    if (this.isMentor || !saved.exists) return 'continue';
+    if (this.isMentor || !saved.exists) return true;
     const choice = await showCommonDialog(
       {
         content: '上次中途退出，是否继续作答？',
@@ -57,10 +58,8 @@ export class ReadyAnswerController {
       },
       this.route.signal,
     );
-    if (choice === 'confirm') return 'continue';
-    if (choice !== 'cancel') return undefined;
-    await saved.delete();
-    return 'redo';
+    if (choice === 'cancel') await saved.delete();
+    return choice === 'confirm' || choice === 'cancel';
   }
 
   private async fetch(signal: AbortSignal) {

@@ -20,8 +20,6 @@ interface Start extends TopicArguments {
   answerMode: AnswerMode;
   /** Whether the answer sheet comes after the last question. */
   answerSheet: boolean;
-  /** Leaves saved answers aside. */
-  afresh: boolean;
 }
 
 /**
@@ -30,7 +28,7 @@ interface Start extends TopicArguments {
  * student leaves the page.
  */
 export async function startSession(start: Start, route: Route): Promise<void> {
-  const { moduleType, topicPara, title, answerMode, answerSheet, afresh } = start;
+  const { moduleType, topicPara, title, answerMode, answerSheet } = start;
   const id = moduleIdOf(topicPara);
   const detail = await busy((_, signal) => getTopicDetailInfo(moduleType, id, signal), {
     cancelable: true,
@@ -69,7 +67,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     if (topicPara.kind === 'special') {
       eventBus.postSticky('event_stu_special_ques_list__refresh', { isDoing: true, topicPara });
     }
-    await topicFlow.open(session, { place: from, afresh });
+    await topicFlow.open(session, { place: from });
   });
   const test = await wantsMicrophoneTest(session, route.signal);
   if (test === 'no') await begin(route);
