@@ -50,10 +50,18 @@ const endOf = (word?: { word: string; start: number }) =>
 function stepsBetween(old: string[], meant: string[]) {
   type Cell = { cost: number; step: 'same' | 'other' | 'gone' | 'new' };
   const cells: Cell[][] = [];
+  // Corrections hardly move a word, and a text without stops has millions of other pairs.
+  const farthest = Math.abs(old.length - meant.length) + 100;
+  const far: Cell = { cost: Infinity, step: 'same' };
   for (let from = 0; from <= old.length; from++) {
     const row: Cell[] = [];
+    const forms = formsOf(old[from - 1] ?? '');
     cells.push(row);
     for (let to = 0; to <= meant.length; to++) {
+      if (Math.abs(from - to) > farthest) {
+        row.push(far);
+        continue;
+      }
       const [word, other] = [old[from - 1], meant[to - 1]];
       const ways: Cell[] = [];
       const reach = (before: Cell | undefined, cost: number, step: Cell['step']) => {
@@ -61,7 +69,7 @@ function stepsBetween(old: string[], meant: string[]) {
       };
       if (word === other) reach(cells[from - 1]?.[to - 1], 0, 'same');
       else if (word && other)
-        reach(cells[from - 1]?.[to - 1], isForm(word, other) ? 0.9 : 1.5, 'other');
+        reach(cells[from - 1]?.[to - 1], forms.has(other.toLowerCase()) ? 0.9 : 1.5, 'other');
       reach(cells[from - 1]?.[to], 1, 'gone');
       reach(row[to - 1], 1, 'new');
       row.push(ways.sort((one, next) => one.cost - next.cost)[0] ?? { cost: 0, step: 'same' });
@@ -70,6 +78,5 @@ function stepsBetween(old: string[], meant: string[]) {
   return cells;
 }
 
-const isForm = (word: string, other: string) =>
-  word.toLowerCase() === other.toLowerCase() ||
-  [...changesOf(word.toLowerCase()).values()].includes(other.toLowerCase());
+const formsOf = (word: string) =>
+  new Set([word.toLowerCase(), ...changesOf(word.toLowerCase()).values()]);

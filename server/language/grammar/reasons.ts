@@ -209,8 +209,10 @@ export function reasonFor(difference: Difference): { kind: string; why: string }
 
 /** The sentence around a change, in all the ways in which a row may look at it. */
 function readingsOf({ from, to, before, after }: Difference): string[] {
-  const head = sentencesOf(before).at(-1)?.trim() ?? '';
-  const [change = ''] = sentencesOf(`${from}>${to}]${after}`);
+  // A text without stops is one sentence, and the patterns would take minutes for it.
+  const near = before.split(' ').slice(-40).join(' ');
+  const head = sentencesOf(near).at(-1)?.trim() ?? '';
+  const [change = ''] = sentencesOf(`${from}>${to}]${after.split(' ', 40).join(' ')}`);
   // "[Boy>A boy]" is "[>a] boy", and "[>to] go" is also "[go>to go]".
   const least = change.replace(/^(|.*? )(\S.*)>(|.* )\2\]/, '$1>$3] $2');
   const most = least.replace(small, '$1$3 $4>$2 $4]');
