@@ -31,7 +31,7 @@ export function cutOut(text: string, phrases: string[], endMarks = ''): string[]
 }
 
 const word = '[\\p{L}\\p{N}]';
-const noWord = '[^\\p{L}\\p{N}]';
+const noWord = '[^A-Za-z\\d]';
 
 /** The server may have tidied the marks between them. */
 const wordsOf = (text: string) => text.match(/[\p{L}\p{N}]+/gu)?.join(' ') ?? '';
