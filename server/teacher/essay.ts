@@ -28,7 +28,7 @@ export interface Sentence {
 
 /** `known` are texts from which the student may have copied. */
 export async function readEssay(text: string, known: string[]): Promise<Essay> {
-  const paragraphs = tidyMarks(text)
+  const paragraphs = unwrapped(tidyMarks(text))
     // A key that was leaned on: the spelling checker breaks at a word without an end.
     .replace(/(\S{500})\S+/g, '$1')
     .split('\n')
@@ -62,6 +62,12 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
   });
   return essay;
 }
+
+/** A text copied from elsewhere may break its lines in the middle of a sentence: those are no paragraphs. */
+const unwrapped = (text: string) =>
+  /[.!?] [A-Z].*[a-z,] ?\n ?[a-z]/.test(text)
+    ? text.replace(/(?<=.{30}[\w,]) ?\n ?(?=\w)/g, ' ')
+    : text;
 
 /** A short first line without a stop. */
 const isTitle = ([first = '', ...rest]: string[]) =>

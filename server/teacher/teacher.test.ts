@@ -31,6 +31,17 @@ test('an essay is corrected also when somebody has leaned on a key', async () =>
   expect(polish.opt_article).toContain('I have a dog.');
 });
 
+test('a line that ends in the middle of a sentence is no mistake', async () => {
+  const text = `My best friend is Li Ming. He is tall and he likes
+playing basketball with me after school. We often go to
+the park together, because it is near our homes. Last
+Sunday we went there early in the morning.
+He saw many birds.`;
+  const { polish, analysis } = await correctionOf(text);
+  expect(analysis.grammar_error_analysis).toEqual([]);
+  expect(polish.opt_article.split('\n')).toHaveLength(2);
+});
+
 test('half an essay and one with faults get less than the whole', async () => {
   const whole = await scoreOf(best);
   const faulty = best
