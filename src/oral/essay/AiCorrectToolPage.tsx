@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { userDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
-import { nav, useController, useRoute, useUncovered } from '@/platform/nav';
+import { nav, useController, useRoute } from '@/platform/nav';
 import { askToReplaceEssay, photographEssay } from '@/ui/essayPhoto';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -28,7 +28,6 @@ const testStage = 4;
 export default observer(function AiCorrectToolPage() {
   const route = useRoute();
   const { list } = useController(EssayHistory);
-  useUncovered(() => void list.refresh());
   const [isFour, setIsFour] = useState(() => getPreference('isSelectedCet-4', true));
   const hasTests = userDataManager.value?.studySection === testStage;
 

@@ -6,11 +6,13 @@ import { type AIWritingHistory, getAIWritingHistory } from './api';
 export class EssayHistory {
   readonly list: PagedList<AIWritingHistory>;
 
-  constructor({ signal }: Route) {
+  constructor(route: Route) {
     this.list = new PagedList(
       { fetch: getAIWritingHistory, pageSize: 15, keyOf: ({ id }) => id, namesEnd: true },
-      signal,
+      route.signal,
     );
     void this.list.refresh();
+    // Meanwhile an essay may have been handed in or corrected.
+    route.onUncover(() => void this.list.renew());
   }
 }
