@@ -13,6 +13,9 @@ it.each([
   ['The new one', undefined],
   ['favorite', undefined],
   ['my best', undefined],
+  ['our', undefined],
+  ['Beetle', undefined],
+  ["Zhou's", undefined],
 ])('speaks of “%s” as “%s”', (said, spoken) => {
   expect(speakOf(said)).toBe(spoken);
 });

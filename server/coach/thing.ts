@@ -4,7 +4,8 @@ import { pluralOf, singularOf } from '../language/forms.ts';
 const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|aunt|uncle)\b/i;
 
 /** Who "my best" is, only the next word would have told. */
-const noThing = /\b(?:i|me|you|it|ones?)\b|\b(?:best|first|last|own|new|old)$/i;
+const noThing =
+  /\b(?:i|me|you|it|ones?|another)\b|\b(?:best|first|last|own|new|old|our|his|her|other|very \w+)$|'s$/i;
 
 /** Nothing for what can't be asked about in good English. */
 export function speakOf(thing: string): string | undefined {
@@ -14,7 +15,9 @@ export function speakOf(thing: string): string | undefined {
   const [first = '', ...others] = said.split(' ');
   const last = others.at(-1) ?? first;
   const isMany = singularOf.has(last);
-  const isName = /^[A-Z]/.test(last) || /ing$/.test(last);
+  // "Beetle" begins a sentence, it is no name.
+  const isNoun = !others.length && pluralOf.has(last.toLowerCase());
+  const isName = (/^[A-Z]/.test(last) && !isNoun) || /ing$/.test(last);
   if (!(isMany || isName || pluralOf.has(last)) || noThing.test(said)) return;
   const rest = others.join(' ');
   if (/^(?:my|our)$/i.test(first)) return `your ${rest}`;
