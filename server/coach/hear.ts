@@ -47,6 +47,11 @@ const fear =
 const politeness =
   /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
 
+/** How a child sets the coach right. Who says "no" to a question that wants a yes or no doesn't. */
+const correction =
+  /^(?:no|not|what|wrong)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
+const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|would) /i;
+
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function hear(text: string, asked: string, before = ''): Promise<Heard> {
   const plain = text.replace(politeness, '');
@@ -65,7 +70,9 @@ export async function hear(text: string, asked: string, before = ''): Promise<He
     sentences: await readAll(sentences.length > 1 ? sentences : [], context),
     clauses: await readAll(clauses, []),
   };
-  return badNewsIn(reading) ?? whatIsTold(reading, isQuestion(text));
+  const heard = badNewsIn(reading) ?? whatIsTold(reading, isQuestion(text));
+  const isCorrected = correction.test(text) && !(yesOrNo.test(asked) && /^no\b/i.test(text));
+  return heard.kind === 'wrong' && !isCorrected ? { ...heard, kind: '' } : heard;
 }
 
 /** A text as the network reads it: whole, without what was said before, and in parts. */
@@ -120,6 +127,9 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   if (!whole.situation && pain(whole) + pain(alone) > 0.8) {
     return { ...whole, kind: most('sad', [alone]) > most('trouble', [alone]) ? 'sad' : 'trouble' };
   }
+  // "Something else, please. I play cards, too." has chosen already.
+  const chosen = whole.kind === 'wish' && sentences.find((part) => surenessOf(part) > clear);
+  if (chosen) return { ...chosen, kind: whole.kind };
   if (whole.kind || surenessOf(whole) > fitting) return whole;
   // Of a long story, a part is often clearer than the whole.
   const best = surest(all);
@@ -134,7 +144,7 @@ const surenessOf = ({ chances, situation }: Part) => chances.get(situation) ?? 0
 const surest = (parts: Part[]) =>
   parts.reduce((one, other) => (surenessOf(other) > surenessOf(one) ? other : one));
 
-async function readPart(text: string, context: number[]): Promise<Part> {
+export async function readPart(text: string, context: number[]): Promise<Part> {
   const own = piecesOf(text).slice(0, 90);
   if (!own.length) return { kind: '', situation: '', thing: '', chances: new Map() };
   const head = [start, ...context, end];

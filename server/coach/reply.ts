@@ -160,6 +160,9 @@ function choose(turn: Turn): Said {
 /** Without a talk of its own, the conversation follows the student. */
 const isFree = ({ talk, back }: Place) => talk === 'anything' || back?.talk === 'anything';
 
+/** Who tells a lot has more to say than the question wanted to know. */
+const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
+
 /** Says something to what the student told or asked, and goes on. */
 function takeUp(turn: Turn): Said {
   const { place, question, text, heard } = turn;
@@ -181,31 +184,30 @@ function takeUp(turn: Turn): Said {
     // "I like pandas! Do you?" has an answer, too.
     return expected || /[.!] +\S/.test(text) ? turn.goOn() : turn.askAgain();
   }
-  // Who tells a lot has more to say than the question wanted to know.
-  const isStory = countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
-  const isMore = isCareful(place) ? !expected?.found : isFree(place) || isStory;
+  const isMore = isCareful(place) ? !expected?.found : isFree(place) || isStory(text);
   // "No, I am afraid of dogs" is more than a "no".
   const isAnswer = expected && !/^(?:YES|NO)$/.test(expected.key ?? '');
   if (remark && (isMore || !isAnswer)) return follow(turn.say(remark), own);
-  if (place.talk === 'anything' && findTalk(text) && !isStory) return choose(turn);
+  if (place.talk === 'anything' && findTalk(text) && !isStory(text)) return choose(turn);
   const isTelling =
-    ['anything', 'yours'].includes(place.talk) ||
-    (isCareful(place) ? isMore : isStory && turn.curious);
+    ['anything', 'yours'].includes(place.talk) || (isCareful(place) ? isMore : isStory(text));
   if (isTelling) return follow(turn.say(turn.line('listening')));
 
   const kept = { ...place.kept };
   if (expected?.found && expected.say[0].includes('{it}')) kept[question.keep] = expected.found;
   turn.place = { ...place, kept };
   Object.assign(turn.values, kept);
-  if (isStory && !isCareful(place)) return turn.say(turn.line('listening')).goOn();
   return turn.say(comment ?? turn.line('listening')).goOn(next);
 }
 
-/** Asks more about what was told. A chosen talk is taken up again soon, but not at once after what hurts. */
+/**
+ * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
+ * once after what hurts.
+ */
 function follow(turn: Turn, own?: Line): Said {
-  const { place, hurts } = turn;
+  const { place, hurts, text } = turn;
   const home = isCareful(place) || place.talk === 'yours' ? (place.back ?? place) : place;
   if (isFree(place)) return turn.turnTo('yours', place.back ?? place).listen(own);
-  if (place.talk === 'yours' && !place.after && !hurts) return turn.goOn();
+  if (place.talk === 'yours' && !place.after && !hurts && !isStory(text)) return turn.goOn();
   return (place.after ? turn : turn.turnTo('yours', home, hurts ? 2 : 1)).listen(own);
 }

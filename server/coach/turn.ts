@@ -73,6 +73,11 @@ export class Turn {
     return ['sorrow', 'sad', 'trouble'].includes(kind) || !!situations.get(situation)?.hurts;
   }
 
+  /** Whether it still hurts: who has told of other things since then is well again. */
+  private get isSore(): boolean {
+    return this.told.slice(-4).some((text) => text === this.place.kept.hurt);
+  }
+
   get talk(): Talk {
     return talkNamed(this.place.talk);
   }
@@ -131,9 +136,8 @@ export class Turn {
       at > place.step && !this.isHeard(question.ask) && !told.some(isToldIn(question));
     const next = place.after === 0 ? -1 : talk.questions.findIndex(isOpen);
     if (next >= 0) {
-      // The next question of a chosen talk has little to do with what was told in between.
-      const isFresh = told.slice(-3).some((text) => text === place.kept.hurt);
-      if (isBack) this.say(this.line(isFresh ? 'gently' : 'back'));
+      // The next question of a chosen talk has little to do with what hurt just now.
+      if (isBack && this.isSore) this.say(this.line('gently'));
       this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
       return this.end({ step: next, after: place.after && place.after - 1 });
     }
@@ -175,7 +179,7 @@ export class Turn {
 
   sayGoodbye(): Said {
     const { told, place } = this;
-    const isQuiet = isCareful(place) || !!place.kept.lost || !!place.kept.hurt;
+    const isQuiet = isCareful(place) || !!place.kept.lost || this.isSore;
     const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : this.talk;
     if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
     if (!this.isHeard(talk.bye)) this.say(talk.bye);
