@@ -25,7 +25,7 @@ interface Edit {
 }
 
 /** To spoil a right sentence is worse than to miss a mistake. */
-const enough = 1.4;
+const enough = 0.7;
 const mostRounds = 4;
 
 /** The sentences stand in one text; those that aren't `open` only tell what the others are about. */
@@ -35,21 +35,32 @@ export async function mend(sentences: string[], isOpen: boolean[]): Promise<Mend
   for (let round = 0; round < mostRounds && open.length; round++) {
     const texts = mended.map(({ text }) => itemsOf(text));
     const scores = await read(texts.flat().map(({ word }) => word));
-    open = open.filter((sentence) => {
+    const unfinished: Mended[] = [];
+    for (const sentence of open) {
       const at = mended.indexOf(sentence);
       const items = texts[at] as Item[];
       const first = texts.slice(0, at).flat().length;
-      const { edits, ease } = weigh(items, scores.slice(first, first + items.length));
+      const within = scores.slice(first, first + items.length);
+      // What is wrong in the text and also in the sentence alone is surely wrong.
+      const alone = texts.length > 1 ? await read(items.map(({ word }) => word)) : within;
+      const { edits, ease } = weigh(
+        items,
+        within.map((each, word) => meanOf(each, alone[word])),
+      );
       const text = edits
         .reduce(make, items)
         .map(({ gap, word }) => gap + word)
         .join('');
       Object.assign(sentence, { text, ease });
-      return edits.length;
-    });
+      if (edits.length) unfinished.push(sentence);
+    }
+    open = unfinished;
   }
   return mended;
 }
+
+const meanOf = (one: Float32Array, other = one) =>
+  one.map((score, at) => (score + (other[at] as number)) / 2);
 
 function itemsOf(text: string): Item[] {
   let end = 0;
