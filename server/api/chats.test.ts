@@ -117,9 +117,9 @@ test('what the app asks for arrives: voices, translations, hints, suggestions', 
   expect(await fetchField('translation', opening)).toMatchObject({
     translation: expect.stringContaining('林小满'),
   });
-  const { data } = await send(id, 'My mother wake me up and I eat a egg.');
+  const { data } = await send(id, 'Every day my mother wake me up and I eat a egg.');
   expect(await fetchField('suggest', data.id)).toMatchObject({
-    suggest: { sentences: [{ text: 'My mother wakes me up and I eat an egg.' }] },
+    suggest: { sentences: [{ text: 'Every day my mother wakes me up and I eat an egg.' }] },
   });
   for (const [field, record] of [
     ['audio_url', opening],
