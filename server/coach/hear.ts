@@ -49,7 +49,7 @@ const politeness =
 
 /** How a child sets the coach right. Who says "no" to a question that wants a yes or no doesn't. */
 const correction =
-  /^(?:no|not|what|wrong)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
+  /^(?:no|not|what)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
 const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|would) /i;
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
@@ -144,7 +144,7 @@ const surenessOf = ({ chances, situation }: Part) => chances.get(situation) ?? 0
 const surest = (parts: Part[]) =>
   parts.reduce((one, other) => (surenessOf(other) > surenessOf(one) ? other : one));
 
-export async function readPart(text: string, context: number[]): Promise<Part> {
+async function readPart(text: string, context: number[]): Promise<Part> {
   const own = piecesOf(text).slice(0, 90);
   if (!own.length) return { kind: '', situation: '', thing: '', chances: new Map() };
   const head = [start, ...context, end];

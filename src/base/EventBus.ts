@@ -16,6 +16,8 @@ interface Events {
   event_app_restart(): void;
   /** The session ends on this device. */
   event_login_out(): void;
+  /** The student wants to sign out, of which the server is told first. */
+  event_sign_out(): void;
   /** A special drill was begun, or submitted: the list of drills shows it. */
   event_stu_special_ques_list__refresh(drill: DrillState): void;
   /** The student has begun to dub a clip, or handed it in: the list of clips shows it. */

@@ -83,6 +83,7 @@ const signedInElsewhere = [2010204, 2010205];
 /** Looks at every reply for the codes with which the server ends a session. */
 export function watchSession(): void {
   eventBus.subscribe('event_login_out', signOutHere);
+  eventBus.subscribe('event_sign_out', () => signOut());
   http.client.interceptors.response.use((response) => {
     if (!isOfThisSession(response)) return response;
     const { code, msg } = response.data;

@@ -4,15 +4,13 @@ import { eventBus } from '@/base/EventBus';
 import { BaseConstants, edition } from '@/base/edition';
 import { pushTool } from '@/base/push';
 import { settings } from '@/base/settings';
-import { loginDataManager, userSettingManager } from '@/base/stores';
+import { userSettingManager } from '@/base/stores';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { lazyView, nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
-import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { openSettings } from '@/ui/permissions';
 import { openWebPage } from '@/ui/WebPage';
-import { reqLoginOut } from './api';
 import { InfoItemGroup, InfoItemWidget } from './InfoItemWidget';
 import css from './SettingsPage.module.css';
 import { UserPage } from './UserPage';
@@ -64,16 +62,9 @@ export default observer(function SettingsPage() {
   );
 });
 
-/**
- * The server is told, but its answer never keeps the student signed in here. When it comes late,
- * somebody else may have signed in.
- */
 async function logout(): Promise<void> {
   const choice = await showCommonDialog({ content: '确认退出当前账号？', confirmContent: '确认' });
-  if (choice !== 'confirm') return;
-  const { signal } = loginDataManager;
-  await busy(reqLoginOut);
-  if (!signal.aborted) eventBus.post('event_login_out');
+  if (choice === 'confirm') eventBus.post('event_sign_out');
 }
 
 /** Whether notifications may come, and the way to allow them. Asked again on every return to the app. */

@@ -4,8 +4,6 @@ import { api } from '@/base/http/api';
 
 export const updateInfo = (name: string) => api.post('/stu/student/update', { student_name: name });
 
-export const reqLoginOut = () => api.post('/uc/session/logout');
-
 export const changePsd = (oldPwd: string, newPwd: string, signal: AbortSignal) =>
   api.post('/uc/account/updatePwd', { old_pwd: oldPwd, new_pwd: newPwd }, undefined, { signal });
 
