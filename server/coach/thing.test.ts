@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { speakOf } from './thing.ts';
+import { headOf, speakOf } from './thing.ts';
 
 it.each([
   ['my little cousin', 'your little cousin'],
@@ -9,6 +9,7 @@ it.each([
   ['grandma', 'your grandma'],
   ['Haoran', 'Haoran'],
   ['The red lorry', 'the red lorry'],
+  ['two men', 'the two men'],
   ['the', undefined],
   ['The new one', undefined],
   ['favorite', undefined],
@@ -18,4 +19,12 @@ it.each([
   ["Zhou's", undefined],
 ])('speaks of “%s” as “%s”', (said, spoken) => {
   expect(speakOf(said)).toBe(spoken);
+});
+
+it.each([
+  ["my uncle's boat with two sails", 'boat'],
+  ['the list of birds', 'list'],
+  ['your friend Jun', 'friend'],
+])('knows that “%s” is a %s', (thing, head) => {
+  expect(headOf(thing)).toBe(head);
 });

@@ -23,8 +23,17 @@ export function speakOf(thing: string): string | undefined {
   if (/^(?:my|our)$/i.test(first)) return `your ${rest}`;
   if (/^(?:an?|some)$/i.test(first)) return `the ${rest}`;
   if (family.test(said)) return `your ${said}`;
+  if (/^(?:two|three|four|five|six|seven|eight|nine|ten|\d+)\b/i.test(first)) return `the ${said}`;
   const isDefinite = /^(?:his|her|their|its|the|this|that|these|those)$|'s$/i.test(first);
   if (isDefinite || isMany || isName) return said;
   // A single word such as "favourite" may be no noun.
   return rest ? `the ${said}` : undefined;
 }
+
+/** What a thing is, without whose, where and what it is called: "boat" in "my uncle's boat with two sails". */
+export const headOf = (thing: string): string =>
+  thing
+    .replace(/(?<=\w )(?:of|with|from|in|on|at|for|that|who|which)\b.*$/, '')
+    .replace(/(?<=\b[a-z]+ )[A-Z]\w*\s*$/, '')
+    .trim()
+    .replace(/^.* /, '');

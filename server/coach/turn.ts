@@ -1,9 +1,10 @@
 /** One turn of the coach: it collects what the coach says, and knows how a conversation goes on. */
 import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import { singularOf } from '../language/forms.ts';
 import type { Heard } from './hear.ts';
 import { find, hasKey } from './keys.ts';
-import { speakOf } from './thing.ts';
+import { headOf, speakOf } from './thing.ts';
 
 /** Where a conversation stands after the coach has spoken. */
 export interface Place {
@@ -92,17 +93,16 @@ export class Turn {
   }
 
   /** Something new for an occasion: what has a key in the text, or else what suits the coach. */
-  line(occasion: string): Line | undefined {
+  line(occasion: string, text = this.text): Line | undefined {
     const { round } = this;
-    const plain = anytime(occasion).reactions.flatMap(({ keys, say }) =>
+    const { reactions } = anytime(occasion);
+    const exact = reactions.filter((reaction) => find([reaction], text)).map(({ say }) => say);
+    const plain = reactions.flatMap(({ keys, say }) =>
       keys.includes('*') || keys.includes(`*${round.coach}`) ? [say] : [],
     );
     // Each conversation goes through them in an order of its own.
     const first = round.heard.length % (plain.length || 1);
-    const exact = this.exact(occasion);
-    return [...(exact ? [exact] : []), ...plain.slice(first), ...plain].find(
-      (line) => !this.isHeard(line),
-    );
+    return [...exact, ...plain.slice(first), ...plain].find((line) => !this.isHeard(line));
   }
 
   /** What was written for a key in the text. */
@@ -118,8 +118,13 @@ export class Turn {
 
   /** Asks more about something that the student has told of, if there is anything like that. */
   get curious(): Line | undefined {
-    this.values.thing = speakOf(this.heard.thing);
-    return this.values.thing ? this.line('more') : undefined;
+    const thing = speakOf(this.heard.thing);
+    if (!thing) return undefined;
+    const head = headOf(thing);
+    const [is, does] = singularOf.has(head) ? ['are', 'do'] : ['is', 'does'];
+    Object.assign(this.values, { thing, is, does });
+    // After bad news, nobody wants to know what the cake tastes like.
+    return this.line('more', this.hurts ? '' : head);
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
