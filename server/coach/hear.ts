@@ -179,15 +179,19 @@ async function readPart(text: string, context: number[]): Promise<Part> {
 
 /** The words side by side that the network would ask about; it has a score for each piece of them. */
 function thingIn(text: string, scores: Float32Array): string {
+  const words = text.split(/\s+/);
   let end = 0;
-  const runs: { words: string[]; sum: number }[] = [{ words: [], sum: 0 }];
-  for (const word of text.split(/\s+/)) {
+  const runs = [{ from: 0, to: 0, sum: 0 }];
+  for (const [at, word] of words.entries()) {
     const own = scores.subarray(end, end + piecesOf(word).length);
     end += own.length;
     const score = own.reduce((sum, each) => sum + each, 0) / own.length;
     const run = runs.at(-1);
-    if (run && score > 0) Object.assign(run, { words: [...run.words, word], sum: run.sum + score });
-    else runs.push({ words: [], sum: 0 });
+    if (run && score > 0) Object.assign(run, { to: at + 1, sum: run.sum + score });
+    else runs.push({ from: at + 1, to: at + 1, sum: 0 });
   }
-  return runs.reduce((one, other) => (other.sum > one.sum ? other : one)).words.join(' ');
+  const { from, to } = runs.reduce((one, other) => (other.sum > one.sum ? other : one));
+  // Whose it is belongs to it.
+  const isOwned = from < to && /^(?:my|our)$/i.test(words[from - 1] ?? '');
+  return words.slice(isOwned ? from - 1 : from, to).join(' ');
 }

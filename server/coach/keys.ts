@@ -132,6 +132,7 @@ const matchesOf = (said: string, key: string) =>
 const kinds: Record<string, (text: string, said: string) => string | undefined> = {
   NAME: (text) => properName(text, "is|are|[Ii]t's|called|named|call|him|her|it"),
   PLACE: (text) => properName(text, '[Tt]o|[Ii]n|at|visit|visited|see', 2000),
+  PAST: (text) => pastVerb(text.toLowerCase()),
   YES: (_, said) => said.match(yes)?.[0],
   NO: (_, said) => said.match(no)?.[0],
 };
@@ -139,6 +140,15 @@ const yes =
   /^ \. (?:yes|yeah|yep|sure|ok|okay|all right|no problem|of course(?! not)|certainly|definitely|i (?:do|have|can|be|would|will) \.)/;
 const no =
   /^ \. (?:no|nope|nothing|nobody|(?![^.]*not (?:know|understand|remember))(?=(?:i|we|there|my|our|it) )(?:(?!(?:because|and|but|so|when|if|that|with) )[a-z\d]+ )+(?:not|never|hate|(?<=(?:have|be|get) )no)|not|never) /;
+
+/** What somebody did: "bought", but not "tired" in "I'm tired". */
+const pastVerb = (text: string) =>
+  [...text.matchAll(/(?<=\b(?:i|you|he|she|it|we|they|who|and|then|my \w+|the \w+) )[a-z]+/g)]
+    .map(([word]) => word)
+    .find((word) => {
+      const verb = baseOf.get(word);
+      return verb?.past === word && !['be', 'have', word].includes(verb.base);
+    });
 
 /** A name has a capital, and isn't a common word; what is said alone always has one. */
 function properName(text: string, before: string, rarity = 390) {

@@ -196,9 +196,14 @@ it('stays with what hurts, goes back to a chosen talk gently, and ends it quietl
   expect(said.at(-1)?.line[0]).toContain('Be kind to yourself');
 });
 
-it('asks about what it has no line for', async () => {
-  const { line } = await answerTo(at('anything'), 'my dad made a tiny sofa for my mouse');
-  expect(line[0]).toContain('the tiny sofa');
+it.each([
+  ['my dad made a tiny sofa for my mouse', 'the tiny sofa'],
+  ['Sometimes I talk to my plants', 'your plants'],
+  ['my aunt opened a shop', 'What happened then?'],
+  ['I want to be a streamer', 'the best thing about that?'],
+  ["I'd like to see snow", 'the best thing about that?'],
+])('has no line for “%s”, and asks on', async (text, question) => {
+  expect((await answerTo(at('anything'), text)).line[0]).toContain(question);
 });
 
 it('makes no jokes after bad news', async () => {

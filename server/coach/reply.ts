@@ -6,7 +6,7 @@ import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Talk } from '../content/talks/index.ts';
 import { countWords, reactionTo } from './expected.ts';
 import { type Heard, isQuestion } from './hear.ts';
-import { find, findTalk } from './keys.ts';
+import { find, findTalk, hasKey } from './keys.ts';
 import { isAlarmed, isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -39,9 +39,15 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   const plain = ['again', 'stuck', 'pass', 'leave'].find(
     (each) => countWords(text) < 8 && find(anytime(each).reactions, text),
   );
+  // "I'd like to see snow" is no wish for the talk.
+  const isTold = kind === 'wish' && outside.test(text);
   // Before bad news, nothing can be taken back.
-  return plain ?? (kind === 'joke' && !isCareful(place) ? '' : kind);
+  return plain ?? (isTold || (kind === 'joke' && !isCareful(place)) ? '' : kind);
 }
+
+/** What a child would like to do outside of the conversation. */
+const outside =
+  /\b(?:want|wish|hope|like|love) to (?!talk|tell|speak|discuss|chat|hear|say|ask|change|choose|know|practi|do|go on|continue|start|stop|try)/i;
 
 /** What the coach does with all that is more than an answer. */
 const answers: Record<string, (turn: Turn) => Said> = {
@@ -163,6 +169,10 @@ const isFree = ({ talk, back }: Place) => talk === 'anything' || back?.talk === 
 /** Who tells a lot has more to say than the question wanted to know. */
 const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
 
+/** Whether it names something to talk about: "My aunt opened a shop" already tells of it. */
+const isTopic = (text: string) =>
+  findTalk(text) && !isStory(text) && !outside.test(text) && !hasKey(['PAST'], text);
+
 /** Says something to what the student told or asked, and goes on. */
 function takeUp(turn: Turn): Said {
   const { place, question, text, heard } = turn;
@@ -188,7 +198,7 @@ function takeUp(turn: Turn): Said {
   // "No, I am afraid of dogs" is more than a "no".
   const isAnswer = expected && !/^(?:YES|NO)$/.test(expected.key ?? '');
   if (remark && (isMore || !isAnswer)) return follow(turn.say(remark), own);
-  if (place.talk === 'anything' && findTalk(text) && !isStory(text)) return choose(turn);
+  if (place.talk === 'anything' && isTopic(text)) return choose(turn);
   const isTelling =
     ['anything', 'yours'].includes(place.talk) || (isCareful(place) ? isMore : isStory(text));
   if (isTelling) return follow(turn.say(turn.line('listening')));

@@ -5,7 +5,7 @@ const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|gran
 
 /** Who "my best" is, only the next word would have told. */
 const noThing =
-  /\b(?:i|me|you|it|ones?|another)\b|\b(?:best|first|last|own|new|old|our|his|her|other|very \w+)$|'s$/i;
+  /\b(?:i|me|you|it|ones?|another)\b|\b(?:best|first|last|own|new|old|our|his|her|other|two|three|four|five|six|seven|eight|nine|ten|very \w+)$|'s$/i;
 
 /** Nothing for what can't be asked about in good English. */
 export function speakOf(thing: string): string | undefined {

@@ -116,15 +116,18 @@ export class Turn {
     return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isHeard(part)));
   }
 
-  /** Asks more about something that the student has told of, if there is anything like that. */
+  /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
   get curious(): Line | undefined {
     const thing = speakOf(this.heard.thing);
-    if (!thing) return undefined;
-    const head = headOf(thing);
-    const [is, does] = singularOf.has(head) ? ['are', 'do'] : ['is', 'does'];
+    const head = headOf(thing ?? '');
+    // "My father got the ladder" tells little about him.
+    const isActor = hasKey(['PERSON'], head) && hasKey(['PAST'], this.text);
+    if (!thing || isActor) return this.line('further');
+    const isMany = singularOf.has(head);
+    const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
     Object.assign(this.values, { thing, is, does });
-    // After bad news, nobody wants to know what the cake tastes like.
-    return this.line('more', this.hurts ? '' : head);
+    // After bad news, nobody wants to know what the cake tastes like, and everybody knows "plants".
+    return this.line('more', this.hurts || (isMany && thing === head) ? '' : head);
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
