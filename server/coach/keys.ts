@@ -143,7 +143,11 @@ const no =
 
 /** What somebody did: "bought", but not "tired" in "I'm tired". */
 const pastVerb = (text: string) =>
-  [...text.matchAll(/(?<=\b(?:i|you|he|she|it|we|they|who|and|then|my \w+|the \w+) )[a-z]+/g)]
+  [
+    ...text.matchAll(
+      /(?<=\b(?:i|you|he|she|it|we|they|who|and|then|(?:an?|the|my|our|his|her|their) \w+) )[a-z]+/g,
+    ),
+  ]
     .map(([word]) => word)
     .find((word) => {
       const verb = baseOf.get(word);

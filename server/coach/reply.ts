@@ -151,11 +151,12 @@ function help(turn: Turn): Said {
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn): Said {
-  const { place, text } = turn;
+  const { place, text, heard } = turn;
   if (turn.fitting) return takeUp(turn);
   const back = isFree(place) ? (place.back ?? place) : place;
   const wanted = findTalk(text);
-  turn.say(turn.line('gladly'));
+  const isTold = heard.kind !== 'wish' && countWords(text) > 3;
+  turn.say(turn.line(isTold ? 'listening' : 'gladly'));
   if (wanted && wanted.file !== place.kept.lost && wanted.file !== place.talk) {
     return turn.turnTo(wanted.file, back).skipWhatIsTold().goOn();
   }
