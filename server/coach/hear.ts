@@ -49,7 +49,7 @@ const politeness =
 
 /** How a child sets the coach right. Who says "no" to a question that wants a yes or no doesn't. */
 const correction =
-  /^(?:no|not|what)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
+  /^(?:no|not(?! me\b)|what)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
 const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|would) /i;
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */

@@ -130,7 +130,7 @@ const matchesOf = (said: string, key: string) =>
 
 /** Keys in capitals stand for a kind of answer. */
 const kinds: Record<string, (text: string, said: string) => string | undefined> = {
-  NAME: (text) => properName(text, "is|are|[Ii]t's|called|named|call|him|her|it"),
+  NAME: (text) => properName(text, "is|are|[Ii]t's|called|named|call|him|her|it|[Ww]ith"),
   PLACE: (text) => properName(text, '[Tt]o|[Ii]n|at|visit|visited|see', 2000),
   PAST: (text) => pastVerb(text.toLowerCase()),
   YES: (_, said) => said.match(yes)?.[0],

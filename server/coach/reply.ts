@@ -3,7 +3,7 @@
  * where the talk stands: the same turn always gets the same answer.
  */
 import { situations } from '../content/situations/index.ts';
-import { anytime, type Line, type Talk } from '../content/talks/index.ts';
+import { anytime, type Line, type Talk, talkNamed } from '../content/talks/index.ts';
 import { countWords, reactionTo } from './expected.ts';
 import { type Heard, isQuestion } from './hear.ts';
 import { find, findTalk, hasKey } from './keys.ts';
@@ -22,6 +22,12 @@ export function reply(place: Place, text: string, heard: Heard, round: Round): S
   return (answers[kind] ?? takeUp)(turn);
 }
 
+/** What answers no "Who …?" or "Why …?": who says it gets an easier question. */
+const bare = /^(?:yes|yeah|no|maybe|(?:i )?(?:don['’]?t|do not) know)\W*$/i;
+/** The coach's own question, asked back. */
+const returned =
+  /^(?:and )?(?:you|(?:what|how) about you|what do you think|what(?:['’]s| is| was) your(?:s| favou?rite(?: \w+)?))\W*$/i;
+
 /** What nothing else may hide. */
 const news = ['danger', 'worry', 'sorrow', 'sad'];
 
@@ -32,6 +38,11 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
   // A mere "Goodbye!" says nothing bad, whatever was said before.
   if (news.includes(kind) && countWords(text) > 3) return kind;
+  if (place.talk !== 'yours' && !isFree(place) && !isCareful(place)) {
+    if (returned.test(text)) return 'asked';
+    const question = talkNamed(place.talk).questions.at(place.step);
+    if (question && bare.test(text)) return reactionTo(question, text)?.found ? '' : 'stuck';
+  }
   const isLost = /\bwhat (?:should|can|could|shall|do) i do\b[^.]*$/i.test(text);
   const isNamed = countWords(text) > 6 && situations.get(situation)?.isQuestion;
   if (isLost && !isAlarmed(place) && !isNamed) return 'lost';
@@ -197,7 +208,7 @@ function takeUp(turn: Turn): Said {
   }
   const isMore = isCareful(place) ? !expected?.found : isFree(place) || isStory(text);
   // "No, I am afraid of dogs" is more than a "no".
-  const isAnswer = expected && !/^(?:YES|NO)$/.test(expected.key ?? '');
+  const isAnswer = expected && (bare.test(text) || !/^(?:YES|NO)$/.test(expected.key ?? ''));
   if (remark && (isMore || !isAnswer)) return follow(turn.say(remark), own);
   if (place.talk === 'anything' && isTopic(text)) return choose(turn);
   const isTelling =
