@@ -75,10 +75,10 @@ test('a whole conversation: the coach takes up what was said, and everything cou
   const talk: [said: string, taken: RegExp][] = [
     ['Yes, a brown puppy.', /dog.*name\?/i],
     ['We call her Biscuit because she ate ten of them.', /Biscuit.*like to do\?/],
-    ['She always steal my left sock at night.', /Biscuit can talk/],
-    ['I am hungry.', /wild animal/],
+    ['She always steal my left sock at night.', /nobody is angry.*near your home/],
+    ['There are many birds.', /Birds.*wild animal/],
     ['I saw a sleepy panda in Chengdu.', /panda.*one day/i],
-    ["I'd sleep in our garden.", /hug/],
+    ["I'd sleep in our garden.", /my mouse/],
   ];
   for (const [said, taken] of talk) {
     const { data } = await send(id, said);

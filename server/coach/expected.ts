@@ -9,8 +9,12 @@ export interface Expected {
   found?: string;
 }
 
+/** "I don't know, maybe noodles" is about noodles. */
+const unsure = /^i (?:don['’]?t|do not) know(?:[.,!]+ +| (?=maybe\b))/i;
+
 /** What was written for such an answer to the question, if nothing in it speaks against that. */
-export function reactionTo(question: Question, text: string): Expected | undefined {
+export function reactionTo(question: Question, answer: string): Expected | undefined {
+  const text = answer.replace(unsure, '');
   // "The film because the book is long" is about the film. Who was asked why may have more to say.
   const [, main = text] = text.match(/^((?!(?:yes|no)\b)\w.*?)\bbecause\b(?! of)/i) ?? [];
   const whole = /\bwhy\b/i.test(question.ask[0]) ? text : main;

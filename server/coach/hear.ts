@@ -49,8 +49,8 @@ const politeness =
 
 /** How a child sets the coach right. Who says "no" to a question that wants a yes or no doesn't. */
 const correction =
-  /^(?:no|not(?! me\b)|what)\b|\bi (?:said|meant?)\b|\bnot (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
-const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|would) /i;
+  /^(?:no|not(?! m[ey]\b)|what)\b|\bi (?:said|meant?)\b|\w not (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
+const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|would|should) /i;
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function hear(text: string, asked: string, before = ''): Promise<Heard> {

@@ -146,6 +146,9 @@ it.each([
   ['festivals', 'We have a strange one. Do you have a festival?', /^(?!.*or your birthday more)/],
   ['food-we-like', "I don't know what to say", /You can say|For example|Or simply|Some people/],
   ['food-we-like', 'Can you say that again?', /What food do you/],
+  ['food-we-like', 'What do you think?', /^I like alphabet soup/],
+  ['food-we-like', "I don't know, maybe noodles.", /Noodles!/],
+  ['new-friends', 'Maybe.', /name of a friend/],
   ['my-family', 'My dad beat me.', /12355.*110 or 120.*Are you safe now/],
   ['my-family', 'He hits me. Help me.', /12355/],
   ['my-family', 'My grandma died. I must go.', /sorry/],
@@ -156,6 +159,11 @@ it.each([
   ['anything', 'games', /What kind of games/],
 ])('in %s, “%s” is heard', async (talk, text, answer) => {
   expect((await answerTo(at(talk), text)).line[0]).toMatch(answer);
+});
+
+it('leaves a question to the family to the family', async () => {
+  const { line } = await answerTo(at('my-family', 5), 'Mum, when are you coming home?');
+  expect(line[0]).toMatch(/see each other soon/);
 });
 
 /** What was written for the situation is said, not a word that suits everything. */

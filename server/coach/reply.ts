@@ -23,7 +23,7 @@ export function reply(place: Place, text: string, heard: Heard, round: Round): S
 }
 
 /** What answers no "Who …?" or "Why …?": who says it gets an easier question. */
-const bare = /^(?:yes|yeah|no|maybe|(?:i )?(?:don['’]?t|do not) know)\W*$/i;
+const bare = /^(?:yes|yeah|no|maybe|whatever|(?:i )?(?:don['’]?t|do not) know)\W*$/i;
 /** The coach's own question, asked back. */
 const returned =
   /^(?:and )?(?:you|(?:what|how) about you|what do you think|what(?:['’]s| is| was) your(?:s| favou?rite(?: \w+)?))\W*$/i;
@@ -36,13 +36,13 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
   if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
-  // A mere "Goodbye!" says nothing bad, whatever was said before.
-  if (news.includes(kind) && countWords(text) > 3) return kind;
   if (place.talk !== 'yours' && !isFree(place) && !isCareful(place)) {
     if (returned.test(text)) return 'asked';
     const question = talkNamed(place.talk).questions.at(place.step);
     if (question && bare.test(text)) return reactionTo(question, text)?.found ? '' : 'stuck';
   }
+  // A mere "Goodbye!" says nothing bad, whatever was said before.
+  if (news.includes(kind) && countWords(text) > 3) return kind;
   const isLost = /\bwhat (?:should|can|could|shall|do) i do\b[^.]*$/i.test(text);
   const isNamed = countWords(text) > 6 && situations.get(situation)?.isQuestion;
   if (isLost && !isAlarmed(place) && !isNamed) return 'lost';
@@ -156,7 +156,8 @@ function help(turn: Turn): Said {
     return turn.say(turn.line('decide')).turnTo(talk.file, place).goOn();
   }
   turn.values.hint = question.hints[round.left % 3];
-  turn.say(turn.line(heard.kind));
+  const isAnswer = /^y/i.test(text) || turn.isHeard(question.easier);
+  turn.say(turn.line(bare.test(text) && isAnswer ? 'listening' : heard.kind));
   return turn.askAgain(place.talk === 'yours' ? undefined : turn.line('tip'));
 }
 
@@ -188,13 +189,15 @@ const isTopic = (text: string) =>
 /** Says something to what the student told or asked, and goes on. */
 function takeUp(turn: Turn): Said {
   const { place, question, text, heard } = turn;
-  const expected = reactionTo(question, text);
+  const expected = returned.test(text) ? undefined : reactionTo(question, text);
   const [comment, next] = expected ? splitOff(expected.say) : [];
   turn.values.it = expected?.found;
+  // "Mum, when are you coming home?" is what a child would like to say to its family.
   const isAsking =
-    heard.kind === 'asked' ||
-    situations.get(heard.situation)?.isQuestion ||
-    (!expected && isQuestion(text));
+    !/\bsay to\b/.test(question.ask[0]) &&
+    (heard.kind === 'asked' ||
+      situations.get(heard.situation)?.isQuestion ||
+      (!expected && isQuestion(text)));
   const unknown = isAsking ? turn.line('asked') : undefined;
   const [remark, own] = turn.fitting ?? (unknown ? splitOff(unknown) : []);
   if (isAsking) {
