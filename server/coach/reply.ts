@@ -164,7 +164,9 @@ function help(turn: Turn): Said {
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn): Said {
   const { place, text, heard } = turn;
-  if (turn.fitting) return takeUp(turn);
+  // "Friendship" can be what a story is about.
+  const isAnswer = !isFree(place) && countWords(text) < 3 && reactionTo(turn.question, text)?.found;
+  if (turn.fitting || isAnswer) return takeUp(turn);
   const back = isFree(place) ? (place.back ?? place) : place;
   const wanted = findTalk(text);
   const isTold = heard.kind !== 'wish' && countWords(text) > 3;
@@ -193,13 +195,15 @@ function takeUp(turn: Turn): Said {
   const [comment, next] = expected ? splitOff(expected.say) : [];
   turn.values.it = expected?.found;
   // "Mum, when are you coming home?" is what a child would like to say to its family.
+  const isForOthers = /\bsay to\b/.test(question.ask[0]);
   const isAsking =
-    !/\bsay to\b/.test(question.ask[0]) &&
+    !isForOthers &&
     (heard.kind === 'asked' ||
       situations.get(heard.situation)?.isQuestion ||
       (!expected && isQuestion(text)));
   const unknown = isAsking ? turn.line('asked') : undefined;
-  const [remark, own] = turn.fitting ?? (unknown ? splitOff(unknown) : []);
+  const fitting = isForOthers && !turn.hurts ? undefined : turn.fitting;
+  const [remark, own] = fitting ?? (unknown ? splitOff(unknown) : []);
   if (isAsking) {
     // After an alarm, whoever asks what to do has to be told.
     const advice = isAlarmed(place) && turn.exact('advice');
