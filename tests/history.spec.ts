@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changePaper, choose, openSet, papers, start } from './papers.ts';
-import { openList } from './practices.ts';
+import { goOn, openList } from './practices.ts';
 import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
 interface Task {
@@ -72,6 +72,23 @@ test('who does a paper again from its history finds the new attempt there', asyn
   await answer();
   await button(page, '返回').click();
   await expect(button(page, /第2次/)).toBeVisible();
+});
+
+test('who does a practice again from its history finds the new attempt there', async ({ page }) => {
+  await openList(page, /听力专练/);
+  await button(page, 'Club Day').click();
+  const answer = async (text: string) => {
+    await page.getByRole('main').getByRole('textbox').first().fill(text);
+    await goOn(page, '完成');
+    await button(page, '交卷并查看结果').click();
+    await leaveReport(page);
+  };
+  await answer('Friday');
+  await button(page, '历史记录').click();
+  await button(page, /^Club Day/).click();
+  await button(page, '再做一次').click();
+  await answer('Sunday');
+  await expect(button(page, /^Club Day/)).toHaveText([/Day0分/, /Day25分/]);
 });
 
 test('a report that wasn’t scored yet is complete for whoever comes back to the app', async ({

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { eventBus } from '@/base/EventBus';
 import { loginDataManager } from '@/base/stores';
 import type { Route } from '@/platform/nav';
+import { Navigator } from '@/platform/nav/Navigator';
 
 /** The pages that were asked for, each with the way to answer it. */
 const asked: { page: number; answer: (list?: object[], finish?: number) => Promise<void> }[] = [];
@@ -26,15 +27,17 @@ const handIn = (quesId: number, score = '8', finishStatus = 2) =>
   eventBus.postSticky(refresh, { isFinish: true, topicPara: { quesId }, score, finishStatus });
 
 const specialCollection = { modelType: 3, moduleName: '单词朗读', total: 12, finish: 0 };
-let page = new AbortController();
-const open = () =>
-  new SpecialDetailsController({ args: { specialCollection }, signal: page.signal } as Route);
+const nav = new Navigator();
+let page: Route | undefined;
+const open = () => {
+  page = nav.open(null, { args: { specialCollection } });
+  return new SpecialDetailsController(page);
+};
 
 beforeEach(() => {
   asked.length = 0;
   specialCollection.finish = 0;
-  page.abort();
-  page = new AbortController();
+  page?.close();
   loginDataManager.logout();
 });
 
@@ -63,6 +66,14 @@ it('marks what was handed in while the list was on its way, and keeps what the s
   void list.refresh();
   await asked[1]?.answer([{ ...drill(2, 1), score: 7 }], 1);
   expect([list.items, specialCollection.finish]).toMatchObject([[{ score: 7 }], 1]);
+});
+
+it('shows the points that have come while the student was away', async () => {
+  const { list } = open();
+  await asked[0]?.answer([{ ...drill(2, 1), finishStatus: 1 }], 1);
+  nav.open(null).close();
+  await asked[1]?.answer([{ ...drill(2, 1), finishStatus: 2, score: 7 }], 1);
+  expect(list.items).toMatchObject([{ finishStatus: 2, score: 7 }]);
 });
 
 it('loads the page to which one drill after the other has led', async () => {

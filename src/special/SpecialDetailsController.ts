@@ -33,7 +33,8 @@ export class SpecialDetailsController {
   readonly list: PagedList<ListedSpecial>;
   private readonly kind: { model_type: number; grade: number; paper_type: number };
 
-  constructor({ args, signal }: Route) {
+  constructor(route: Route) {
+    const { args, signal } = route;
     const {
       title = '',
       modelType = 0,
@@ -54,6 +55,8 @@ export class SpecialDetailsController {
       signal,
     );
     eventBus.subscribe(refresh, (state) => this.note(state), signal);
+    // What was still being scored may have its points by now.
+    route.onUncover(() => void this.list.renew());
     void this.list.refresh();
   }
 

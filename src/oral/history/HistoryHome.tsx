@@ -43,6 +43,8 @@ class HistoryController {
       },
       route.signal,
     );
+    // A report leads on to doing the practice again.
+    route.onUncover(() => void this.practiceHistoryList.renew());
     void this.practiceHistoryList.refresh();
   }
 }
