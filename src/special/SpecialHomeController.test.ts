@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import type { Route } from '@/platform/nav';
+import { Navigator } from '@/platform/nav/Navigator';
 
 const ok = (data: unknown) => ({ code: 0, msg: 'success', data });
 const refused = { code: 7, msg: '请稍后再试' };
@@ -19,9 +19,10 @@ vi.mock('@/base/grades', () => ({ getSectionGradeList }));
 vi.mock('./api', () => ({ getSpecialTypeInfo, getSpecial }));
 const { SpecialHomeController } = await import('./SpecialHomeController');
 
+const nav = new Navigator();
 const open = async (args?: object) => {
   getSpecial.mockReset().mockResolvedValue(ok([]));
-  const home = new SpecialHomeController({ args, signal: new AbortController().signal } as Route);
+  const home = new SpecialHomeController(nav.open(null, { args }));
   await vi.waitUntil(() => home.load.state.kind !== 'loading');
   return home;
 };
@@ -47,4 +48,13 @@ it('says why it stopped, and goes on from there', async () => {
   await home.load.start();
   expect(asked()).toEqual([[{ grade: 8, paperType: 0 }, [1, 2]]]);
   expect(getSectionGradeList).toHaveBeenCalledTimes(1);
+});
+
+it('counts anew when the student comes back', async () => {
+  getSectionGradeList.mockResolvedValue(grades(seven));
+  getSpecialTypeInfo.mockResolvedValue(types);
+  const home = await open();
+  getSpecial.mockResolvedValue(ok([{ modelType: 1, finish: 1 }]));
+  nav.open(null).close();
+  await vi.waitFor(() => expect(home.load.data).toMatchObject([{ finish: 1 }]));
 });

@@ -25,6 +25,8 @@ export class SpecialHomeController {
     const { from } = (route.args ?? {}) as { from?: unknown };
     this.from = Array.isArray(from) ? from : speaking;
     this.load = new Load((signal) => this.fetch(signal), route.signal);
+    // A drill may have arrived at the server since its own list was left.
+    route.onUncover(() => void this.load.refresh());
     void this.load.start();
   }
 
