@@ -1,17 +1,25 @@
 import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
-test('who comes back to the app finds the homework that was given meanwhile', async ({
+test('who comes back to the app, or to the tab, finds the homework that was given meanwhile', async ({
   page,
   fault,
 }) => {
+  const give = (name: string) => {
+    const given = { name, home_id: 99, left_time: 3600 };
+    return fault({ path: '/stu/mentor/getmentorlist', times: 1, reply: reply(0, '', [given]) });
+  };
   await signIn(page);
   await tab(page, '布置');
   await expect(button(page, /Unit 1 短文跟读/)).toBeVisible();
   await setFront(page, false);
-  const given = { name: '今天的作业', home_id: 99, left_time: 3600 };
-  await fault({ path: '/stu/mentor/getmentorlist', times: 1, reply: reply(0, '', [given]) });
+  await give('今天的作业');
   await setFront(page, true);
   await expect(button(page, /今天的作业/)).toBeVisible();
+
+  await tab(page, '学习');
+  await give('刚布置的作业');
+  await button(page, /份练习待完成/).click();
+  await expect(button(page, /刚布置的作业/)).toBeVisible();
 });
 
 test('a quality textbook is chosen and begun, and opens again where it was left', async ({

@@ -12,6 +12,8 @@ interface Events {
   event_tab_push_to_mentor(): void;
   event_tab_push_to_paper(): void;
   event_tab_push_to_spoken(): void;
+  /** The student has chosen the tab of that module. */
+  event_tab_shown(key?: string): void;
   /** A setting concerns every page: the app starts again in its place. */
   event_app_restart(): void;
   /** The session ends on this device. */

@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { eventBus } from '@/base/EventBus';
 import { isSuccess, type Reply } from '@/base/http/api';
 import { type Mentor, noClassCode } from '@/homework/mentor';
 import type { Route } from '@/platform/nav';
@@ -15,7 +16,10 @@ export class MentorHomeController {
       { fetch: (page, signal) => this.loadPage(page, signal), keyOf: ({ homeId }) => homeId },
       route.signal,
     );
-    route.onUncover(() => void this.list.renew());
+    const renew = () => void this.list.renew();
+    route.onUncover(renew);
+    // A teacher may give homework at any time.
+    eventBus.subscribe('event_tab_shown', (key) => key === 'mentor' && renew(), route.signal);
     void this.list.refresh();
   }
 

@@ -57,6 +57,7 @@ export class MainTabs {
     this.visited.add(at);
     this.current = at;
     if (at === 0) eventBus.post('event_tab_push_to_home');
+    eventBus.post('event_tab_shown', this.tabs[at]?.key);
   }
 
   /** Once the first tab stands, the others follow without a hurry: they then need no network to open. */
