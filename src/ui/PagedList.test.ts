@@ -96,6 +96,18 @@ it('keeps the place of whoever comes back: as much as there was is renewed at on
   expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 2]);
 });
 
+it('is known to its end again for whoever has seen it', async () => {
+  const list = make();
+  void list.refresh();
+  await answer(['a']);
+  void list.loadMore({ isAsked: false });
+  await answer([]);
+  void list.renew();
+  await answer(['a']);
+  await answer([]);
+  expect([list.items, list.state, asked.length]).toEqual([['a'], 'ended', 4]);
+});
+
 it('shows an item once that a newer one has pushed to the next page, and how the server ends the list', async () => {
   const list = make(2, true);
   void list.refresh();

@@ -34,6 +34,8 @@ export class PagedList<T> {
   /** What has come of a list that starts again. The old one stands until there is enough. */
   private renewed: readonly T[] | undefined;
   private enough = 0;
+  /** Whether what is shown goes to the end. */
+  private isWhole = false;
   private running = new AbortController();
 
   constructor(
@@ -51,7 +53,8 @@ export class PagedList<T> {
 
   /** Asks again for all that is shown: whoever comes back to the list finds their place. */
   renew(): Promise<void> {
-    return this.refresh(this.items?.length);
+    const { items = [], isWhole } = this;
+    return this.refresh(items.length + Number(isWhole));
   }
 
   /** Only a student who asked for more reads that there was nothing. */
@@ -89,6 +92,7 @@ export class PagedList<T> {
     this.items = items;
     this.renewed = undefined;
     this.enough = 0;
+    this.isWhole = isLast;
     this.updatedAt = Date.now();
     const end = page > 1 && namesEnd ? reply.msg : '';
     this.endText = end || `${usualEnd}了`;
