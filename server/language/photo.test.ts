@@ -18,3 +18,11 @@ test('a page photographed sideways and upside down is read from its first line o
     /^My Best Friend\nI have a good friend\.[^\n]* basketball together after school\.\nLast Sunday/,
   );
 });
+
+test('photos of a whole class are read one after the other: nobody waits for those that came later', async () => {
+  const start = Date.now();
+  const times = await Promise.all(
+    Array.from({ length: 4 }, () => readPhoto(page).then(() => Date.now() - start)),
+  );
+  expect(times[0]).toBeLessThan((times[3] as number) / 2);
+});

@@ -11,8 +11,19 @@ import sharp from 'sharp';
 import { counts } from './frequency.ts';
 import { tidyLine } from './tidy.ts';
 
-/** The text in its paragraphs, one a line; empty if there is none that makes sense. */
-export async function readPhoto(file: string): Promise<string> {
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * The text in its paragraphs, one a line; empty if there is none that makes sense. Photos are read in
+ * turn: together they would all take as long as the last one, and much more memory.
+ */
+export function readPhoto(file: string): Promise<string> {
+  const text = last.then(() => readNext(file));
+  last = text.catch(() => {});
+  return text;
+}
+
+async function readNext(file: string): Promise<string> {
   let picture = await evenLight(file);
   let found = await read(picture);
   if (isSideways(found)) {
