@@ -8,6 +8,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Settings } from '../src/base/settings.ts';
+import development from './development.json' with { type: 'json' };
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const keyFile = here('../.data/packKey.json');
@@ -18,8 +19,10 @@ interface PackKey {
 }
 
 export function readSettings(): Settings {
-  const file = process.env.SETTINGS ?? here('development.json');
-  const settings = JSON.parse(readFileSync(file, 'utf8')) as Settings;
+  const { SETTINGS: file } = process.env;
+  const settings: Omit<Settings, 'packPublicKey'> & Partial<Settings> = file
+    ? (JSON.parse(readFileSync(file, 'utf8')) as Settings)
+    : development;
   return { ...settings, packPublicKey: settings.packPublicKey ?? packKey().publicKey };
 }
 
