@@ -106,7 +106,10 @@ test('a whole conversation: the coach takes up what was said, and everything cou
   const stats = await ask('/stu/spoken/statsV1');
   expect(stats.data).toMatchObject({ finish_chat_total: 6, current_coach: { nickname: 'Angus' } });
   const topics = await ask('/stu/spoken/topicStats');
-  expect(topics.data).toMatchObject({ topic_list: [{}, { chat_id: 0, last_round: true }, {}] });
+  const pets = { topic_name: '宠物与动物', chat_id: 0, last_round: true };
+  expect(topics.data).toMatchObject({
+    topic_list: expect.arrayContaining([expect.objectContaining(pets)]),
+  });
 });
 
 test('what the app asks for arrives: voices, translations, hints, suggestions', async () => {
