@@ -10,9 +10,9 @@ const { readPhoto } = ownProcess<typeof import('./photo.ts')>(
   new URL('./photo.ts', import.meta.url),
 );
 const page = fileURLToPath(new URL('../../tests/essay.jpg', import.meta.url));
+const file = join(mkdtempSync(join(tmpdir(), 'page-')), 'changed.jpg');
 
 test('a page photographed sideways and upside down is read from its first line on', async () => {
-  const file = join(mkdtempSync(join(tmpdir(), 'page-')), 'turned.jpg');
   await sharp(page).rotate(270).toFile(file);
   expect(await readPhoto(file)).toMatch(
     /^My Best Friend\nI have a good friend\.[^\n]* basketball together after school\.\nLast Sunday/,
@@ -20,9 +20,10 @@ test('a page photographed sideways and upside down is read from its first line o
 });
 
 test('photos of a whole class are read one after the other: nobody waits for those that came later', async () => {
+  await sharp(page).extract({ left: 0, top: 0, width: 1500, height: 400 }).toFile(file);
   const start = Date.now();
   const times = await Promise.all(
-    Array.from({ length: 4 }, () => readPhoto(page).then(() => Date.now() - start)),
+    Array.from({ length: 4 }, () => readPhoto(file).then(() => Date.now() - start)),
   );
   expect(times[0]).toBeLessThan((times[3] as number) / 2);
 });
