@@ -122,10 +122,11 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
       surenessOf(part) > (part === whole ? fitting : clear),
   );
   if (hurting) return hurting;
-  // Often it is clear that something hurts, but not what.
+  // Often it is clear that something hurts, but not what. A question about exams alone doesn't hurt.
   const pain = (part: Part) => painful.reduce((sum, name) => sum + most(name, [part]), 0);
-  if (!whole.situation && pain(whole) + pain(alone) > 0.8) {
-    return { ...whole, kind: most('sad', [alone]) > most('trouble', [alone]) ? 'sad' : 'trouble' };
+  const [sad, trouble] = [most('sad', [alone]), most('trouble', [alone])];
+  if (!whole.situation && pain(whole) + pain(alone) > 0.8 && Math.max(sad, trouble) > 0.01) {
+    return { ...whole, kind: sad > trouble ? 'sad' : 'trouble' };
   }
   // "Something else, please. I play cards, too." has chosen already.
   const chosen = whole.kind === 'wish' && sentences.find((part) => surenessOf(part) > clear);

@@ -59,6 +59,7 @@ const replaced: [RegExp, string][] = [
   // As some write it, and some dictations.
   [/\b(do|does|did|is|are|was|were|have|has|would|could|should|ca|wo)nt\b/g, "$1n't"],
   [/\bim\b/g, "i'm"],
+  [/\bp\. ?e\b/g, 'pe'],
   [/\blet's\b/g, 'let us'],
   [/\ba bit\b/g, 'a little'],
   // Some say "no" and mean the opposite.
@@ -67,7 +68,7 @@ const replaced: [RegExp, string][] = [
   [/\bnot only\b/g, ''],
   [/\bnot bad\b/g, 'good'],
   [/\bwhy not\b/g, 'yes'],
-  [/\bcan ?not\b/g, "can't"],
+  [/\bcan(?:'t|not)\b/g, 'can not'],
   [/n't\b/g, ' not'],
   [/'(?:m|re)\b/g, ' are'],
   [/'ve\b/g, ' have'],

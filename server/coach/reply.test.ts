@@ -75,7 +75,8 @@ describe.each(talks.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk
     for (const question of talk.questions) {
       for (const { keys, say } of question.reactions) {
         for (const key of keys.filter((key) => !['*', 'NAME', 'PLACE'].includes(key))) {
-          const found = reactionTo(question, key.replaceAll('.', ''));
+          const text = key.replace(/\/\S+| …|\./g, '');
+          const found = reactionTo(question, text);
           if (found?.say !== say) bad.push(`${question.ask[0]} ${key} → ${found?.say[0]}`);
         }
       }

@@ -75,7 +75,11 @@ const answers: Record<string, (turn: Turn) => Said> = {
       ? takeUp(turn)
       : turn.say(turn.line('worry')).turnTo('worry', turn.place, 1).goOn(),
   sorrow: comfort,
-  sad: comfort,
+  // Who would cry if a game is lost isn't crying now.
+  sad: (turn) =>
+    countWords(turn.text) < 4 && reactionTo(turn.question, turn.text)?.found
+      ? takeUp(turn)
+      : comfort(turn),
   trouble: (turn) =>
     turn.fitting || (countWords(turn.text) < 7 && reactionTo(turn.question, turn.text))
       ? takeUp(turn)
@@ -95,8 +99,10 @@ const answers: Record<string, (turn: Turn) => Said> = {
     turn.round.left ? turn.say(turn.line('again'), turn.round.asked).end() : turn.sayGoodbye(),
   wish: choose,
   pass: (turn) => {
-    const { place } = turn;
+    const { place, text } = turn;
     turn.say(turn.line('pass'));
+    // "I don't want to talk about exams" is more than one question.
+    if (findTalk(text)?.file === place.talk) return turn.turnTo('anything').goOn();
     if (place.talk === 'yours' && place.back) turn.place = { ...place.back };
     return turn.goOn();
   },
