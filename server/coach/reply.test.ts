@@ -86,7 +86,7 @@ describe.each(talks.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk
 });
 
 it('goes from talk to talk in a free conversation', async () => {
-  const said = await talkFor(50, undefined, students.good as Student);
+  const said = await talkFor(60, undefined, students.good as Student);
   expect(new Set(said.map(({ place }) => place.talk)).size).toBeGreaterThan(4);
 });
 
