@@ -24,8 +24,8 @@ export interface ComposeResult {
   errorMsg?: string;
 }
 
-/** How long the editor may say nothing, in ms. */
-const patience = 60_000;
+/** How many seconds the editor may say nothing. */
+const patience = 60;
 
 const editor = channel('video_editor');
 editor.provide(async (emit) => (await import('./composer')).composerSide(emit));
@@ -46,14 +46,16 @@ export function composeVideo(
   onProgress: (progress: number) => void,
 ): Promise<string> {
   return new Promise((resolve, reject) => {
-    let silence: ReturnType<typeof setTimeout>;
-    const expect = () => {
-      clearTimeout(silence);
-      silence = setTimeout(() => reject(new Error('the video editor is silent')), patience);
-    };
-    expect();
+    let silentSeconds = 0;
+    // It is counted: while a phone freezes an app in the background, the editor stands still as well.
+    const clock = setInterval(() => {
+      silentSeconds += 1;
+      if (silentSeconds < patience) return;
+      clearInterval(clock);
+      reject(new Error('the video editor is silent'));
+    }, 1000);
     editor.handle((_, progress) => {
-      expect();
+      silentSeconds = 0;
       onProgress(Number(progress));
     });
     editor
@@ -63,6 +65,6 @@ export function composeVideo(
         else reject(new Error(result?.errorMsg));
       })
       .catch(reject)
-      .finally(() => clearTimeout(silence));
+      .finally(() => clearInterval(clock));
   });
 }
