@@ -66,7 +66,8 @@ async function compose(
   }));
   const [videoPath, backgroundPath] = [videoFile(videoInfo.video), soundFile(videoInfo.videoAudio)];
   try {
-    await files.delete(outPath);
+    // What a full device can't delete is written over.
+    await files.delete(outPath).catch(() => {});
     return await composeVideo({ audioList, videoPath, backgroundPath, outPath }, onProgress);
   } catch (error) {
     debugLog(`合成失败 -- ${error}`, 'error');
