@@ -69,9 +69,12 @@ const unwrapped = (text: string) =>
     ? text.replace(/(?<=.{30}[\w,]) ?\n ?(?=\w)/g, ' ')
     : text;
 
+/** What a first line tells makes it a sentence: "I has a dog", and not "Health Is Wealth". */
+const tells = /^(?:I|[Hh]e|[Ss]he|[Ii]t|[Ww]e|[Tt]hey) [a-z]|\b(?:am|is|are|was|were|has|have)\b/;
+
 /** A short first line without a stop. */
 const isTitle = ([first = '', ...rest]: string[]) =>
-  rest.length > 0 && wordsIn(first).length <= 8 && !/[.!?,:]$/.test(first);
+  rest.length > 0 && wordsIn(first).length <= 8 && !/[.!?,:]$/.test(first) && !tells.test(first);
 
 const sentenceEnd = /(?<=[.!?]["”']?)(?<!\b(?:Mr|Mrs|Ms|Dr|[ap]\.m)\.)\s+(?=["“]?[A-Za-z])/;
 

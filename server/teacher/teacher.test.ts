@@ -42,6 +42,14 @@ He saw many birds.`;
   expect(polish.opt_article.split('\n')).toHaveLength(2);
 });
 
+test('a first line that lacks its stop is corrected like all others, and a title isn’t', async () => {
+  const { polish, analysis } = await correctionOf('I has a dog\nHe like to run in the park.');
+  expect(polish.opt_article).toBe('I have a dog\nHe likes to run in the park.');
+  expect(analysis.grammar_error_analysis).toHaveLength(2);
+  const title = await correctionOf('There Is No Place Like Home\nHe like to run in the park.');
+  expect(title.analysis.grammar_error_analysis).toHaveLength(1);
+});
+
 test('half an essay and one with faults get less than the whole', async () => {
   const whole = await scoreOf(best);
   const faulty = best
