@@ -167,6 +167,21 @@ test('who covers or leaves the page is no longer listened to, and hears nothing'
   }
 });
 
+test('who has no microphone reads why nothing is recorded', async ({ page }) => {
+  await page.evaluate(() => {
+    navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('', 'NotFoundError');
+    };
+  });
+  await openChat(page);
+  await button(page, '点击录音').click();
+  // The app has asked for it, and says no more than that.
+  await page.waitForTimeout(600);
+  await button(page, '点击录音').click();
+  await expect(page.getByText('没有找到麦克风')).toBeVisible();
+});
+
 test('a sentence outlives a call, and the end of the app', async ({ page, say, fault }) => {
   test.slow();
   await openChat(page);

@@ -14,15 +14,15 @@ device.provide(() => ({
       try {
         const stream = await navigator.mediaDevices.getUserMedia(wanted);
         for (const track of stream.getTracks()) track.stop();
-        given.add(permission);
-        return 'granted';
       } catch (error) {
         // Where there is no device, there is nothing to refuse: whoever wants to use it will see.
-        if (error instanceof DOMException && error.name === 'NotFoundError') return 'granted';
-        return (await statusInBrowser(permission)) === 'permanentlyDenied'
-          ? 'permanentlyDenied'
-          : 'denied';
+        if ((error as Error).name !== 'NotFoundError') {
+          const status = await statusInBrowser(permission);
+          return status === 'permanentlyDenied' ? status : 'denied';
+        }
       }
+      given.add(permission);
+      return 'granted';
     }
     if (permission === 'notifications') await globalThis.Notification?.requestPermission();
     return statusInBrowser(permission);
