@@ -65,7 +65,13 @@ test('an essay on paper comes back corrected, also after a refusal, and stays in
   await button(page, '返回').click();
   await expect(button(page, '六级写作批改')).toHaveAttribute('aria-pressed', 'true');
   await button(page, '历史记录').click();
-  await page.getByRole('button', { name: /^My Best Friend.*得分.*完成/ }).click();
+  // Who doesn't want to wait for a correction stays in the history.
+  await fault({ path: '/stu/writing/getUserRecordInfo', times: 1, drop: 'silence' });
+  const card = page.getByRole('button', { name: /^My Best Friend.*得分.*完成/ });
+  await card.click();
+  await expect(page.getByText('加载中')).toBeVisible();
+  await page.goBack();
+  await card.click();
   await expect(page.getByText('学生答案:')).toBeVisible();
   await expect(page.getByText('/15分')).toBeVisible();
 });

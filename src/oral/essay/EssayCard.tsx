@@ -1,6 +1,6 @@
 import { isSuccess } from '@/base/http/api';
 import { timeInWords } from '@/base/text';
-import { nav, type Route, useRoute } from '@/platform/nav';
+import { nav } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
@@ -13,10 +13,9 @@ const graded = 2;
 
 /** An essay that was handed in, with its points; a tap opens the correction. */
 export function EssayCard({ essay }: { essay: AIWritingHistory }) {
-  const route = useRoute();
   const { content, finishStatus, score, createTime } = essay;
   return (
-    <button type="button" className={css.card} onClick={() => void openCorrection(essay, route)}>
+    <button type="button" className={css.card} onClick={() => void openCorrection(essay)}>
       {content && <span className={css.start}>{content}</span>}
       <span className={css.score}>
         得分
@@ -30,9 +29,12 @@ export function EssayCard({ essay }: { essay: AIWritingHistory }) {
   );
 }
 
-async function openCorrection({ id }: AIWritingHistory, route: Route): Promise<void> {
-  const reply = await busy(() => getAIWritingAnalyze(id, route.signal));
-  if (!route.isOpen) return;
+/** An essay that is still being graded takes its time: the back key ends the waiting. */
+async function openCorrection({ id, finishStatus }: AIWritingHistory): Promise<void> {
+  const reply = await busy((_, signal) => getAIWritingAnalyze(id, signal), {
+    text: finishStatus === grading ? '批改中' : undefined,
+    cancelable: true,
+  });
   if (isSuccess(reply)) {
     nav.open(<OralWritingAnalyzePage />, { args: reply.data ?? { content: '' } });
   } else toast(reply.msg);
