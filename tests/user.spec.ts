@@ -7,12 +7,18 @@ const back = (page: Page) => tap(page, '返回');
 
 test('a new name shows at once, and a new password is the only one that opens the app', async ({
   page,
+  fault,
 }) => {
   await signIn(page, '13800000006');
   await tab(page, '我的');
   await tap(page, '个人信息');
   await tap(page, /^姓名/);
   await page.getByRole('textbox', { name: '姓名' }).fill('沈北辰');
+  // Who doesn't want to wait for the server can save it again.
+  await fault({ path: '/stu/student/update', times: 1, drop: 'silence' });
+  await tap(page, '保存');
+  await expect(page.getByText('加载中')).toBeVisible();
+  await page.goBack();
   await tap(page, '保存');
   await expect(page.getByRole('button', { name: '姓名 沈北辰' })).toBeVisible();
   await back(page);

@@ -2,7 +2,8 @@
 import { int, record, text } from '@/base/codec';
 import { api } from '@/base/http/api';
 
-export const updateInfo = (name: string) => api.post('/stu/student/update', { student_name: name });
+export const updateInfo = (name: string, signal: AbortSignal) =>
+  api.post('/stu/student/update', { student_name: name }, undefined, { signal });
 
 export const changePsd = (oldPwd: string, newPwd: string, signal: AbortSignal) =>
   api.post('/uc/account/updatePwd', { old_pwd: oldPwd, new_pwd: newPwd }, undefined, { signal });

@@ -16,7 +16,7 @@ export default function ChangeNamePage() {
 
   const save = async () => {
     if (!name) return toast('请输入姓名');
-    const reply = await busy(() => updateInfo(name));
+    const reply = await busy((_, signal) => updateInfo(name, signal), { cancelable: true });
     if (!isSuccess(reply)) return toast(reply.msg);
     const info = userDataManager.value;
     if (info) userDataManager.value = { ...info, realName: name };
