@@ -188,6 +188,25 @@ test('a tab or a page whose code is out of reach says so in its place, and loads
   expect(failedModules).toEqual([]);
 });
 
+test('a page that was cut off while its code came stands there once the network is back', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  let requests = 0;
+  await page.route(/assets\/UnitChooser.*js$/, async (route) => {
+    requests += 1;
+    // The first one fetches the file, the second one runs it.
+    if (requests !== 2) return route.continue();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await showAll(page, '音标专练');
+  await expect(page.getByText('网络不通，页面打不开')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('中元音')).toBeVisible();
+});
+
 test('code that never arrives is given up, and comes when it is asked for again', async ({
   page,
   fault,

@@ -10,7 +10,10 @@ export async function __vitePreload<Code>(load: () => Promise<Code>, files: stri
   await Promise.all(files.map(fetchFile));
   // In this order, which decides between rules of the same weight.
   await Promise.all(files.filter((file) => file.endsWith('.css')).map(applyStyles));
-  return load();
+  return load().catch((error) => {
+    // The network was cut at this moment, and the browser keeps no cache.
+    throw navigator.onLine ? error : new UnreachableError(error.message);
+  });
 }
 
 /** The network or the server is missing: the same code may load later. */
