@@ -50,3 +50,28 @@ test('a new student chooses a coach, talks about a topic and finds it again', as
   await expect(page.getByText('今日对话轮次')).toBeVisible();
   await expect(page.locator('dd')).toHaveText(['1', '1', /min/]);
 });
+
+test('an earlier talk that didn’t come at first is all there after one tap', async ({
+  page,
+  fault,
+}) => {
+  const speaker = { nickname: 'Poppy', avatar: '' };
+  const replies = {
+    '/stu/chat/history': { data: [{ id: 1, finish_time: 1, duration: 65 }] },
+    '/stu/chat/get': { id: 1, voice: speaker, student_info: speaker },
+    '/stu/chatRecord/list': { data: [{ id: 1, content: { text: 'I like rock!' } }] },
+  };
+  await signIn(page);
+  await tab(page, '口语家教');
+  await button(page, 'Poppy').click();
+  await button(page, '确定').click();
+  for (const [path, data] of Object.entries(replies)) {
+    await fault({ path, times: 1, reply: reply(7, '请稍后再试') });
+    await fault({ path, reply: reply(0, '', data) });
+  }
+  await button(page, '对话历史').click();
+  await button(page, '重新加载').click();
+  await button(page, /对话时长：1min 5s/).click();
+  await button(page, '重新加载').click();
+  await expect(page.getByText('I like rock!')).toBeVisible();
+});

@@ -22,9 +22,11 @@ class ChatHistoryDetailController {
   constructor({ args, signal }: Route) {
     const { chatId } = args as { chatId: number };
     this.abilities = new ChatAbilities(signal);
-    this.load = new Load((loading) => requestChat(chatId, loading), signal);
     this.messages = messageList(chatId, 'asc', signal);
-    void this.messages.refresh();
+    this.load = new Load((loading) => {
+      void this.messages.refresh();
+      return requestChat(chatId, loading);
+    }, signal);
     void this.load.start().then(() => {
       const { data } = this.load;
       if (data)
