@@ -175,11 +175,11 @@ test('who has no microphone reads why nothing is recorded', async ({ page }) => 
     };
   });
   await openChat(page);
-  await button(page, '点击录音').click();
-  // The app has asked for it, and says no more than that.
-  await page.waitForTimeout(600);
-  await button(page, '点击录音').click();
-  await expect(page.getByText('没有找到麦克风')).toBeVisible();
+  // The first tap only asks for it.
+  await expect(async () => {
+    await button(page, '点击录音').click();
+    await expect(page.getByText('没有找到麦克风')).toBeVisible({ timeout: 3000 });
+  }).toPass();
 });
 
 test('a sentence outlives a call, and the end of the app', async ({ page, say, fault }) => {
