@@ -4,7 +4,9 @@ import { edition, type MarketChannel } from '@/base/edition';
 /** Hands the edition's look to the style sheets and drawings. */
 export function applyTheme({ style }: HTMLElement): void {
   const colors = themes[edition.channel];
-  for (const [name, value] of Object.entries({ ...colors, ...tonesOf(colors.baseColor1) })) {
+  const { baseColor1 } = colors;
+  const values = { filled: baseColor1, ...colors, ...tonesOf(baseColor1) };
+  for (const [name, value] of Object.entries(values)) {
     style.setProperty(`--${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`, value);
   }
 }
@@ -48,6 +50,8 @@ function mixed(color: string, share: number, other: string): string {
 /** Colours and gradients, each a CSS value. */
 interface ThemeColors {
   baseColor1: string;
+  /** Lies under white letters where the first colour is too light for them. */
+  filled?: string;
   baseColor5: string;
   baseColor6: string;
   baseColor8: string;
@@ -93,6 +97,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
   brenmark: {
     ...shared,
     baseColor1: '#00b9ef',
+    filled: '#0099d8',
     baseColor5: across('#67ccfe', '#32acff'),
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
@@ -104,6 +109,7 @@ const themes: Record<MarketChannel, ThemeColors> = {
   quillo: {
     ...shared,
     baseColor1: '#3ca5f9',
+    filled: '#2f93ea',
     baseColor5: across('#67bffe', '#34a5ff'),
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),

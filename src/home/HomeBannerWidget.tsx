@@ -8,6 +8,13 @@ import { openJumpData } from './jumpData';
 /** The first of the server's pictures; without one the section takes no space. */
 export const HomeBannerWidget = observer(({ load }: { load: Load<BannerInfo[]> }) => {
   const [banner] = load.data ?? [];
+  if (load.state.kind === 'loading') {
+    return (
+      <div className={css.banner}>
+        <span className={css.picture} />
+      </div>
+    );
+  }
   if (!banner) return null;
   return (
     <button

@@ -17,7 +17,7 @@ export const SignInFoot = observer(({ password }: { password: PasswordEntry }) =
     />
     <button
       type="button"
-      className={css.forget}
+      className={`low ${css.forget}`}
       onClick={() => nav.push('/login/forget', { offered: password })}
     >
       忘记密码?

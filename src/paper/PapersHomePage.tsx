@@ -68,9 +68,9 @@ const PaperTestPreparation = observer(({ load, onShowAll }: PaperTestPreparation
 const PaperTestPreparationList = observer(({ load }: { load: Load<Papers[]> }) => {
   if (load.state.kind === 'loading') {
     return (
-      <div className={css.placeholders}>
-        <span />
-        <span />
+      <div className={`columns ${css.cards}`}>
+        <span className={css.place} />
+        <span className={css.place} />
       </div>
     );
   }

@@ -7,5 +7,11 @@ interface Props extends ComponentProps<'button'> {
 
 /** One of the tabs of a row, with a frame when it is the current one. */
 export const ChipTab = ({ isSelected, ...rest }: Props) => (
-  <button type="button" role="tab" className={css.chip} aria-selected={isSelected} {...rest} />
+  <button
+    type="button"
+    role="tab"
+    className={`low ${css.chip}`}
+    aria-selected={isSelected}
+    {...rest}
+  />
 );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
+import { Button } from './Button';
 import css from './CommonDialog.module.css';
 import { Picture } from './Picture';
 
@@ -82,24 +83,17 @@ export function CommonDialog({
       </div>
       <div className={css.buttons}>
         {cancelContent !== null && (
-          <button
-            type="button"
-            className={css.cancel}
+          <Button
+            look="outline"
             style={cancelStyle?.background ? { ...cancelStyle, border: 0 } : cancelStyle}
             onClick={() => onChoice('cancel')}
           >
             {cancelContent}
-          </button>
+          </Button>
         )}
-        <button
-          type="button"
-          className={css.confirm}
-          data-single={cancelContent === null}
-          style={confirmStyle}
-          onClick={() => onChoice('confirm')}
-        >
+        <Button style={confirmStyle} onClick={() => onChoice('confirm')}>
           {confirmContent}
-        </button>
+        </Button>
       </div>
       {showClose && (
         <button

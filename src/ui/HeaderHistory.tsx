@@ -13,7 +13,7 @@ export const HeaderHistory = ({
   icon = 'oral/oral_home_history',
   onTap,
 }: Props) => (
-  <button type="button" className={css.history} onClick={onTap}>
+  <button type="button" className={`low ${css.history}`} onClick={onTap}>
     <Picture name={icon} />
     {text}
   </button>

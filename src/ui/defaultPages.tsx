@@ -38,7 +38,7 @@ export function NetworkError({ text, onTap }: NetworkErrorProps) {
       <p className={css.message} role="alert">
         {text || '呀，页面走丢了~'}
       </p>
-      <Button className={css.reload} onClick={onTap}>
+      <Button className={css.way} onClick={onTap}>
         重新加载
       </Button>
     </div>

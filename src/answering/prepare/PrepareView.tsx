@@ -34,7 +34,7 @@ export const PrepareView = observer(<T,>({ load, actions, children }: Props<T>) 
       bar={
         <DefaultAppBar
           color={parts && '#fff'}
-          background={parts && 'var(--base-color1)'}
+          background={parts && 'var(--filled)'}
           actions={actions}
         />
       }

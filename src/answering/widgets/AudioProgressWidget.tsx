@@ -60,7 +60,7 @@ export const AudioProgressWidget = observer(({ audio, onPlay }: Props) => {
       )}
       <button
         type="button"
-        className={css.tab}
+        className={`low ${css.tab}`}
         aria-label={isFolding ? '展开播放器' : '收起播放器'}
         onClick={() => {
           audio.isFolding = !isFolding;

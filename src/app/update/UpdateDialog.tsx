@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRoute } from '@/platform/nav';
+import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import css from './UpdateDialog.module.css';
 
@@ -30,9 +31,9 @@ export const UpdateDialog = observer(
             <li key={at}>{line}</li>
           ))}
         </ul>
-        <button type="button" className={css.confirm} onClick={onConfirm}>
+        <Button className={css.confirm} onClick={onConfirm}>
           {progress > 0 ? `下载中 ${progress}%` : '立即升级'}
-        </button>
+        </Button>
         <p className={css.state} role="status">
           {isDownloading && '正在下载，请稍等片刻'}
         </p>

@@ -31,7 +31,11 @@ export const HomeFunnyDubbing = observer(({ dubbing }: { dubbing: FunnyDubbing }
               />
             ))}
           </HomePairs>
-          <button type="button" className={css.change} onClick={() => void dubbing.change()}>
+          <button
+            type="button"
+            className={`low ${css.change}`}
+            onClick={() => void dubbing.change()}
+          >
             <Picture name="home/home_dubbing_refresh" />
             换一换
           </button>

@@ -16,7 +16,11 @@ export function OralWritingHistoryPage() {
         <PagedListView
           list={list}
           isDated
-          empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
+          empty={
+            <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
+              批改过的作文，都会记在这里
+            </DefaultPage>
+          }
         >
           {(essay) => <EssayCard key={essay.id} essay={essay} />}
         </PagedListView>

@@ -64,7 +64,11 @@ function HistoryHome() {
         <PagedListView
           list={practiceHistoryList}
           isDated
-          empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录" />}
+          empty={
+            <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
+              做完一个，就会记在这里
+            </DefaultPage>
+          }
         >
           {(record) => <Row key={keyOf(record)} record={record} />}
         </PagedListView>

@@ -41,7 +41,11 @@ const ChatHistoryPage = observer(() => {
     <Page background="var(--panel)" bar={<DefaultAppBar title="对话历史" background="#fff" />}>
       <PagedListView
         list={historyList}
-        empty={<DefaultPage image="common/common_no_history_page_logo" text="暂无历史～" />}
+        empty={
+          <DefaultPage image="common/common_no_history_page_logo" text="暂无历史～">
+            和教练聊过的，都会记在这里
+          </DefaultPage>
+        }
         className={css.list}
       >
         {(item, at) => (

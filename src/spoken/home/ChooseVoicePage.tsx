@@ -124,7 +124,7 @@ const Coach = observer(({ coach, isChosen, onChoose }: CoachProps) => {
           <Picture name="spoken/voice_selected" className={css.mark} />
         </>
       )}
-      <ImageNormal name={coach.avatar} width={60} height={60} />
+      <ImageNormal name={coach.avatar} width={76} height={76} />
       {coach.nickname}
     </button>
   );

@@ -61,7 +61,7 @@ const TrainingCard = ({ stats }: Pick<Props, 'stats'>) => {
   return (
     <section className={css.training}>
       <Picture name="spoken/card_background" className={css.drawing} />
-      <button type="button" className={css.coach} onClick={changeCoach}>
+      <button type="button" className={`low ${css.coach}`} onClick={changeCoach}>
         <ImageNormal name={currentCoach.avatar || 'spoken/touxiang'} width={28} height={28} />
         更换教练
         <Picture name="spoken/choose_voice" />

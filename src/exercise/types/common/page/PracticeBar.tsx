@@ -46,7 +46,7 @@ export const WorkModeToggle = observer(({ owner }: { owner: { workMode: WorkMode
     void saveWorkMode(mode);
   };
   return (
-    <button type="button" className={css.mode} onClick={() => void choose()}>
+    <button type="button" className={`low ${css.mode}`} onClick={() => void choose()}>
       <Picture name="exercise/mode_toggle_triangle" />
       {workModeNames[owner.workMode]}
     </button>

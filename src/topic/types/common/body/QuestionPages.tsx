@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AnalyzeOriginalText } from '@/answering/widgets/AnalyzeOriginalText';
 import { ChoiceCells } from '@/answering/widgets/ChoiceCells';
+import { Button } from '@/ui/Button';
 import type { TopicSelect } from '../../../model/records';
 import { groupsOf, type ListeningItem, partsOf } from '../item/listeningItem';
 import css from './QuestionPages.module.css';
@@ -46,9 +47,9 @@ export function QuestionPreview({ item }: { item: ListeningItem }) {
   const [at, setAt] = useState(0);
   const pages = pagesOf(item);
   const leaf = (text: string, to: number) => (
-    <button type="button" disabled={!pages[to]} onClick={() => setAt(to)}>
+    <Button look="outline" disabled={!pages[to]} onClick={() => setAt(to)}>
       {text}
-    </button>
+    </Button>
   );
   return (
     <>
