@@ -4,6 +4,7 @@ import { isEdition } from '@/base/edition';
 import { type UserInfo, userDataManager, userSettingManager } from '@/base/stores';
 import { maskedPhone } from '@/base/text';
 import { lazyView, nav, useUncovered } from '@/platform/nav';
+import { Picture } from '@/ui/Picture';
 import { scanCode } from '@/ui/scan/ScanPage';
 import { toast } from '@/ui/toast';
 import { openWebPage } from '@/ui/WebPage';
@@ -25,7 +26,10 @@ export default observer(function MineHomePage() {
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;
   return (
     <div className={css.page}>
-      <header className={css.header}>{info && displayName(info)}</header>
+      <header className={css.header}>
+        {info && displayName(info)}
+        <Picture name="learn/home_logo_jixiang" className={css.mascot} />
+      </header>
       <div className={css.card}>
         <InfoItemWidget
           icon="mine/mine_home_user_info"
