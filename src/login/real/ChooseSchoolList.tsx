@@ -82,7 +82,7 @@ const SchoolIndex = observer(({ list }: Props) => {
     <>
       <div className={css.area}>
         <p>当前地区: {form.area.text}</p>
-        <button type="button" onClick={() => void list.changeArea()}>
+        <button type="button" className="low" onClick={() => void list.changeArea()}>
           修改
         </button>
       </div>

@@ -70,6 +70,7 @@ function Marks({ ready: { exam }, isDrill }: { ready: ReadyAnswer; isDrill: bool
         <span>整体难度系数:{exam?.difficultFactor}</span>
         <button
           type="button"
+          className="low"
           aria-label="难度系数说明"
           aria-expanded={explained}
           onClick={() => setExplained(!explained)}
