@@ -19,7 +19,7 @@ export const DetailAnalyzeWidget = ({ analysis }: { analysis?: WritingAnalysisMo
           {analysis.vocabularyAnalysis.map(({ originalSentence, optimization, correction }) => (
             <>
               <SentenceCell label="原句：" text={originalSentence} />
-              <SentenceCell label="优化说明：" text={optimization} look="fault" />
+              <SentenceCell label="优化说明：" text={optimization} />
               <SentenceCell label="修改后：" text={correction} look="mended" />
             </>
           ))}
