@@ -46,24 +46,35 @@ export class Answer {
       .map((spoken) => ({ word: spoken.heard?.word, spoken }));
     const spoken = said.map((each) => each.spoken);
 
+    const words = spoken.flatMap(({ heard }) => heard?.words ?? heard ?? []);
+    const share = (sentence: string[]) => coverage(this.inWords(sentence, words), words);
     const covered = (reference: SpokenText) =>
-      mean(reference.spokenSentences.map((sentence) => told(coverage(sentence, said))));
+      mean(reference.spokenSentences.map((sentence) => told(share(sentence))));
     const nearest = this.references.toSorted((one, other) => covered(other) - covered(one))[0];
     if (!nearest) return {};
 
-    const count = (phrases: string[][]) =>
-      phrases.filter((phrase) => coverage(phrase, said) === 1).length;
+    const count = (phrases: string[][]) => phrases.filter((phrase) => share(phrase) === 1).length;
     const keywordShare = this.wanted.length
       ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
       : 0;
     const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
-    const share = Math.max(textShare, keywordShare);
-    const integrity = share > 0 ? 100 * share * clearness(this.recogniser, samples, this.graph) : 0;
+    const known = Math.max(textShare, keywordShare);
+    const integrity = known > 0 ? 100 * known * clearness(this.recogniser, samples, this.graph) : 0;
     return {
       refText: [nearest.text],
       ...asScores(measureSpeech([spoken], silences, integrity)),
       ...nearest.describe(assign(nearest.spokenSentences, said), silences),
     };
+  }
+
+  /** One answer has "8:15", another one "a quarter past eight". */
+  private inWords(sentence: string[], said: Heard[]): string[] {
+    return sentence.flatMap((word) => {
+      const ways = this.recogniser.waysToSay(word);
+      return ways.reduce((one, other) =>
+        coverage(other, said) > coverage(one, said) ? other : one,
+      );
+    });
   }
 
   private listen(samples: Float32Array, isOver: boolean): Heard[] {
@@ -77,7 +88,7 @@ interface Said {
 }
 
 /** The share of a sentence that was said, from 0 to 1. */
-function coverage(sentence: string[], said: Said[]): number {
+function coverage(sentence: string[], said: { word?: string }[]): number {
   if (!sentence.length) return 0;
   return pairWords(sentence, said).filter(Boolean).length / sentence.length;
 }

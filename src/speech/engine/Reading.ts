@@ -43,7 +43,8 @@ export class Reading {
   }
 
   private get isWord(): boolean {
-    return this.reference.parts.length === 1;
+    const [word = '', ...more] = this.reference.parts;
+    return !more.length && !/\d/.test(word);
   }
 
   score(samples: Float32Array): Scores {

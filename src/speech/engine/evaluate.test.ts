@@ -242,6 +242,19 @@ it.each([
   expect(score).toBeLessThanOrEqual(to);
 });
 
+it('takes a number in any of its usual readings, and no other number', () => {
+  const file = readFileSync(new URL('./fixtures/half-past-six.wav', import.meta.url));
+  const halfPastSix = readWav(new Uint8Array(file).buffer) as Float32Array;
+  const scoreOf = (recordType: EvaluateTask['recordType'], text: string, ...keywords: string[]) =>
+    evaluate(recogniser, halfPastSix, { recordType, text: [text], keywords }).score;
+  expect(scoreOf('sentence', 'It starts at 6:30.')).toBeGreaterThan(90);
+  expect(scoreOf('sentence', 'It starts at 7:30.')).toBeLessThan(85);
+  expect(scoreOf('multiAnswer', 'It starts at 6:30.')).toBeGreaterThan(90);
+  expect(scoreOf('multiAnswer', 'The film begins at 6:30.')).toBeGreaterThan(40);
+  expect(scoreOf('multiAnswer', 'The film begins at 6:30.', 'half past six')).toBeGreaterThan(80);
+  expect(scoreOf('multiAnswer', 'The film begins at 7:30.', '7:30')).toBeLessThan(20);
+});
+
 it('knows all words that may be said instead of others', () => {
   const unknown = [...[...otherWords].flat(2), ...everydayWords].filter(
     (word) => !recogniser.pronunciation(word),

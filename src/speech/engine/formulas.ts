@@ -72,7 +72,8 @@ export function measureSpeech(
   const breaks = pauses.filter((length) => length > 0.3).length / said.length;
 
   const words = sentences.flat();
-  const limit = words.length === 1 ? limitOf(words.flatMap(({ phones }) => phones)) : 100;
+  const isWord = words.length === 1 && !said[0]?.words;
+  const limit = isWord ? limitOf(words.flatMap(({ phones }) => phones)) : 100;
   const pronunciation = Math.min(
     limit,
     clamp(77.7 + 14.5 * level + 0.9 * rate - 29 * pausing - 4.2 * breaks),
@@ -138,7 +139,9 @@ const framesIn = (seconds: number) => Math.max(1, Math.round(100 * seconds));
 
 const worst = -4;
 
-const wordLevel = (word: Heard) => mean(word.phones.map(phoneLevel));
+/** A number is wrong as soon as one of its words is. */
+const wordLevel = (word: Heard): number =>
+  word.words ? Math.min(...word.words.map(wordLevel)) : mean(word.phones.map(phoneLevel));
 
 /** The mean over the whole text, by phones; a skipped word counts as three bad ones. */
 function textLevel(heard: readonly (Heard | undefined)[]): number {

@@ -3,6 +3,8 @@ export interface Graph {
   states: number;
   words: { from: number; to: number; word: string; probability?: number }[];
   skips: { from: number; to: number; probability: number }[];
+  /** Whoever reads a number wrong says another one; in an answer, that might be any word. */
+  isReading?: boolean;
 }
 
 /** All words in their order, none left out. */
@@ -11,6 +13,7 @@ export function strictGraph(words: string[]): Graph {
     states: words.length + 1,
     words: words.map((word, at) => ({ from: at, to: at + 1, word })),
     skips: [],
+    isReading: true,
   };
 }
 

@@ -1,4 +1,5 @@
 import { soundOut } from './letterSounds';
+import { waysToSay } from './numbers';
 import type { Recogniser } from './recogniser';
 
 /**
@@ -10,6 +11,10 @@ export function dictionaryWords(spoken: string[][], recogniser: Recogniser): str
   const words = spoken.map((entry) =>
     entry.flatMap((word) => {
       const plain = word.toLowerCase();
+      if (/\d/.test(plain)) {
+        if (!lookUp(plain)) recogniser.addPhrase(plain, waysToSay(plain));
+        return plain;
+      }
       const spelled = /^[A-Z]{2,5}$/.test(word) && !lookUp(plain);
       return spelled ? [...plain] : plain;
     }),

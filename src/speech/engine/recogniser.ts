@@ -5,6 +5,8 @@ import createModule, {
 } from 'soundswallower';
 import { sampleRate } from '@/platform/recorder/wav';
 import type { Graph } from './graph';
+import { numberWords } from './numbers';
+import { joinPhrases, nameOfOther, namesInPhrase, type Phrases, withPhrases } from './phrases';
 import { type Addresses, weighAllSounds } from './weighAllSounds';
 
 export interface Phone {
@@ -20,6 +22,8 @@ export interface Heard {
   start: number;
   length: number;
   phones: Phone[];
+  /** What was said for a phrase. */
+  words?: Heard[];
 }
 
 /**
@@ -27,6 +31,8 @@ export interface Heard {
  * probability compares a sound with the best of all sounds at that moment.
  */
 export class Recogniser {
+  private readonly phrases: Phrases = new Map();
+
   private constructor(
     private readonly core: SoundSwallowerModule & Core,
     private readonly decoder: Decoder & Addresses,
@@ -72,13 +78,14 @@ export class Recogniser {
       weighAllSounds(this.core, this.decoder, true);
     }
     if (withPhones) found = this.alignment(1);
-    return (found?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
+    const heard = (found?.w ?? []).flatMap(({ t, b, d, w = [] }) => {
       if (t === '(NULL)') return [];
       const phones = w.map(({ t, d, p }) => ({ name: t, length: d, probability: p }));
       // A second pronunciation is called "word(2)".
       const word = t.startsWith('<') || t.startsWith('[') ? undefined : t.replace(/\(\d+\)$/, '');
       return { word, start: b, length: d, phones };
     });
+    return joinPhrases(heard);
   }
 
   pronunciation(word: string): string | undefined {
@@ -90,15 +97,32 @@ export class Recogniser {
     if (words.length) this.decoder.add_words(...words);
   }
 
+  /** The words of the ways are known already. */
+  addPhrase(phrase: string, ways: string[][]): void {
+    const sounds = (word: string) => this.pronunciation(word) ?? '';
+    if (!this.phrases.size)
+      this.addWords(numberWords.map((word) => [nameOfOther(word), sounds(word)]));
+    const names = ways.flatMap((way) =>
+      namesInPhrase(phrase, way).map((name, at): [string, string] => [name, sounds(way[at] ?? '')]),
+    );
+    this.addWords([[phrase, ways[0]?.map(sounds).join(' ') ?? ''], ...new Map(names)]);
+    this.phrases.set(phrase, ways);
+  }
+
+  waysToSay(word: string): string[][] {
+    return this.phrases.get(word) ?? [[word]];
+  }
+
   /** The library's own grammars multiply the skips of a long text; its plain graph doesn't. */
-  private follow({ states, words, skips }: Graph): void {
+  private follow(graph: Graph): void {
+    const { states, words, skips } = withPhrases(graph, this.phrases);
     const { core, decoder } = this;
     const logmath = core._decoder_logmath(decoder.cdecoder);
     const weight = Number(decoder.get_config('lw'));
     const model = this.withText('text', (name) =>
       core._fsg_model_init(name, logmath, weight, states),
     );
-    core._fsg_set_states(model, 0, states - 1);
+    core._fsg_set_states(model, 0, graph.states - 1);
     const cost = (probability: number) =>
       Math.round(core._logmath_log(logmath, probability) * weight);
     for (const { from, to, word, probability = 1 } of words) {

@@ -4,16 +4,8 @@ import { readSentences } from './referenceText';
 const words = (text: string) => readSentences(text).flat();
 
 it.each([
-  ["It's 7:05, isn’t it?", "It's|seven oh five|isn't|it"],
-  [
-    'In 1998, 2008 and 2024',
-    'In|nineteen ninety eight|two thousand and eight|and|twenty twenty four',
-  ],
-  [
-    'Room 012 costs $1,250.50!',
-    'Room|zero one two|costs|one thousand two hundred and fifty point five zero dollars',
-  ],
-  ['the 21st, the 1990s, 100%', 'the|twenty first|the|nineteen nineties|one hundred percent'],
+  ["It's 7:05 on the 21st, isn’t it?", "It's|7:05|on|the|21st|isn't|it"],
+  ['Room 012 costs $1,250.50!', 'Room|012|costs|$1,250.50'],
   ['Dr. Li’s well-known Café & bar', "doctor|Li's|well known|Cafe|and|bar"],
   ['“Hello，”he said。你好 Yes', 'Hello|he|said|Yes'],
   ['We like it.He does not.', 'We|like|it|He|does|not'],

@@ -1,4 +1,4 @@
-import { numberPattern, sayNumber } from './numbers';
+import { numberPattern } from './numbers';
 
 /** A word as it stands in the text, with the punctuation around it. */
 export interface TextWord {
@@ -6,7 +6,7 @@ export interface TextWord {
   /** Where the word itself, without its punctuation, lies in the text. */
   start: number;
   end: number;
-  /** What is said for it: "well-known" are two words, "25" are too. */
+  /** What is said for it: "well-known" are two words. A number in digits stays one. */
   spoken: string[];
 }
 
@@ -62,6 +62,6 @@ function speak(word: string): string[] {
   return [...plain.matchAll(speakable)].flatMap(([part]) => {
     if (part === '&') return 'and';
     if (/^dr$/i.test(part)) return 'doctor';
-    return /\d/.test(part) ? sayNumber(part) : part;
+    return part;
   });
 }
