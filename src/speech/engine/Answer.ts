@@ -67,13 +67,11 @@ export class Answer {
     };
   }
 
-  /** One answer has "8:15", another one "a quarter past eight". */
+  /** "8:15" in the way it was said, if it was: a part of another number is no number. */
   private inWords(sentence: string[], said: Heard[]): string[] {
     return sentence.flatMap((word) => {
       const ways = this.recogniser.waysToSay(word);
-      return ways.reduce((one, other) =>
-        coverage(other, said) > coverage(one, said) ? other : one,
-      );
+      return ways.find((way) => coverage(way, said) === 1) ?? word;
     });
   }
 
