@@ -1,6 +1,6 @@
 /** What a talk expects to hear: its questions have reactions to key words. */
 import { groups, type Line, type Question } from '../content/talks/index.ts';
-import { find, hasKey, meaningful, simplify } from './keys.ts';
+import { find, hasKey, meaningful, simplify, wordsOf } from './keys.ts';
 
 export interface Expected {
   say: Line;
@@ -26,9 +26,6 @@ export function reactionTo(question: Question, answer: string): Expected | undef
   const say = question.reactions.find(({ keys }) => keys.includes('*'))?.say;
   return say && !isCloudy(text, question) && isAnswer(text, question) ? { say } : undefined;
 }
-
-const wordsOf = (text: string): string[] => simplify(text).match(/\w+/g) ?? [];
-export const countWords = (text: string): number => wordsOf(text).length;
 
 const clouds = new Set(wordsOf((groups.CLOUD ?? '').replaceAll('/', ' ')));
 

@@ -164,8 +164,8 @@ async function readPart(text: string, context: number[]): Promise<Part> {
   const kind = likeliest(wishes);
   const isReturned = kind === 'asked' && chanceOf(kind) > chanceOf(likeliest(questions));
   const isWish = chanceOf(kind) > sure || (isReturned && isQuestion(text));
-  // To answer a question that is much like the child's is better than to answer none.
-  const isAsking = !isWish && chanceOfAny(questions) > (isQuestion(text) ? 0.2 : 0.5);
+  // The coach rather asks back than answers another question.
+  const isAsking = !isWish && chanceOf(likeliest(questions)) > (isQuestion(text) ? 0.3 : 0.4);
   const situation = likeliest(isAsking ? questions : told);
   // These can be a situation as well.
   const others = 1 - chanceOfAny(['trouble', 'sad', 'wrong']);

@@ -55,6 +55,9 @@ export function simplify(text: string): string {
   );
 }
 
+export const wordsOf = (text: string): string[] => simplify(text).match(/\w+/g) ?? [];
+export const countWords = (text: string): number => wordsOf(text).length;
+
 const replaced: [RegExp, string][] = [
   // As some write it, and some dictations.
   [/\b(do|does|did|is|are|was|were|have|has|would|could|should|ca|wo)nt\b/g, "$1n't"],

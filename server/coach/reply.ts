@@ -3,10 +3,10 @@
  * where the talk stands: the same turn always gets the same answer.
  */
 import { situations } from '../content/situations/index.ts';
-import { anytime, type Line, type Talk, talkNamed } from '../content/talks/index.ts';
-import { countWords, reactionTo } from './expected.ts';
+import { anytime, type Talk, talkNamed } from '../content/talks/index.ts';
+import { reactionTo } from './expected.ts';
 import { type Heard, isQuestion } from './hear.ts';
-import { find, findTalk, hasKey } from './keys.ts';
+import { countWords, find, findTalk, hasKey } from './keys.ts';
 import { isAlarmed, isCareful, type Place, type Round, type Said, splitOff, Turn } from './turn.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
@@ -23,7 +23,7 @@ export function reply(place: Place, text: string, heard: Heard, round: Round): S
 }
 
 /** What answers no "Who …?" or "Why …?": who says it gets an easier question. */
-const bare = /^(?:yes|yeah|no|maybe|whatever|(?:i )?(?:don['’]?t|do not) know)\W*$/i;
+const bare = /^(?:yes|yeah|no|nothing|maybe|whatever|(?:i )?(?:don['’]?t|do not) know)\W*$/i;
 /** The coach's own question, asked back. */
 const returned =
   /^(?:and )?(?:you|(?:what|how) about you|what do you think|what(?:['’]s| is| was) your(?:s| favou?rite(?: \w+)?))\W*$/i;
@@ -36,7 +36,7 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
   if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
-  if (place.talk !== 'yours' && !isFree(place) && !isCareful(place)) {
+  if (place.talk === 'anything' || !(place.talk === 'yours' || isFree(place) || isCareful(place))) {
     if (returned.test(text)) return 'asked';
     const question = talkNamed(place.talk).questions.at(place.step);
     if (question && bare.test(text)) return reactionTo(question, text)?.found ? '' : 'stuck';
@@ -226,7 +226,12 @@ function takeUp(turn: Turn): Said {
   if (place.talk === 'anything' && isTopic(text)) return choose(turn);
   const isTelling =
     ['anything', 'yours'].includes(place.talk) || (isCareful(place) ? isMore : isStory(text));
-  if (isTelling) return follow(turn.say(turn.line('listening')));
+  if (isTelling) {
+    turn.say(turn.line('listening'));
+    // Who has no more to say is asked about something else.
+    const isDone = bare.test(text) && !/^y/i.test(text) && isFree(place) && !turn.open;
+    return isDone ? turn.turnTo('anything').goOn() : follow(turn);
+  }
 
   const kept = { ...place.kept };
   if (expected?.found && expected.say[0].includes('{it}')) kept[question.keep] = expected.found;
@@ -239,10 +244,17 @@ function takeUp(turn: Turn): Said {
  * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
  * once after what hurts.
  */
-function follow(turn: Turn, own?: Line): Said {
-  const { place, hurts, text } = turn;
-  const home = isCareful(place) || place.talk === 'yours' ? (place.back ?? place) : place;
-  if (isFree(place)) return turn.turnTo('yours', place.back ?? place).listen(own);
-  if (place.talk === 'yours' && !place.after && !hurts && !isStory(text)) return turn.goOn();
+function follow(turn: Turn, own = turn.line('wishes')): Said {
+  const { hurts, text } = turn;
+  // An alarm or kind words only came in between.
+  const { back, kept } = turn.place;
+  if (isCareful(turn.place) && back) turn.place = { ...back, kept };
+  const { place } = turn;
+  const isFollowing = place.talk === 'yours';
+  if (isFree(place)) {
+    return (isFollowing ? turn : turn.turnTo('yours', place.back ?? place)).listen(own);
+  }
+  if (isFollowing && !place.after && !hurts && !isStory(text)) return turn.goOn();
+  const home = (isFollowing && place.back) || place;
   return (place.after ? turn : turn.turnTo('yours', home, hurts ? 2 : 1)).listen(own);
 }

@@ -1,24 +1,27 @@
 /** Speaks of what a student has told of: "my tiny sofa" is "your tiny sofa" for the coach. */
-import { pluralOf, singularOf } from '../language/forms.ts';
+import { degreesOf, pluralOf, singularOf } from '../language/forms.ts';
 
 const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|aunt|uncle)\b/i;
 
 /** Who "my best" is, only the next word would have told. */
 const noThing =
-  /\b(?:i|me|you|it|ones?|another)\b|\b(?:best|first|last|own|new|old|our|his|her|other|two|three|four|five|six|seven|eight|nine|ten|very \w+)$|'s$/i;
+  /\b(?:i|me|you|it|ones?|another|many|much|more)\b|\b(?:best|first|last|own|new|old|our|his|her|other|two|three|four|five|six|seven|eight|nine|ten|very \w+)$|'s$/i;
+
+const isAdjective = (word: string) => !!degreesOf(word.toLowerCase()).est;
 
 /** Nothing for what can't be asked about in good English. */
 export function speakOf(thing: string): string | undefined {
   const said = thing
     .replace(/^\W+|\W+$/g, '')
-    .replace(/^(?:The|A|An|My|Our|His|Her|Their|This|Some)\b/, (word) => word.toLowerCase());
+    .replace(/^(?:The|A|An|My|Our|His|Her|Their|This|Some)\b/, (word) => word.toLowerCase())
+    .replace(/^[A-Z]\w+(?= )/, (word) => (isAdjective(word) ? word.toLowerCase() : word));
   const [first = '', ...others] = said.split(' ');
   const last = others.at(-1) ?? first;
   const isMany = singularOf.has(last);
   // "Beetle" begins a sentence, it is no name.
   const isNoun = !others.length && pluralOf.has(last.toLowerCase());
   const isName = (/^[A-Z]/.test(last) && !isNoun) || /ing$/.test(last);
-  if (!(isMany || isName || pluralOf.has(last)) || noThing.test(said)) return;
+  if (!(isMany || isName || pluralOf.has(last)) || noThing.test(said) || isAdjective(last)) return;
   const rest = others.join(' ');
   if (/^(?:my|our)$/i.test(first)) return `your ${rest}`;
   if (/^(?:an?|some)$/i.test(first)) return `the ${rest}`;

@@ -3,7 +3,7 @@ import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
 import { singularOf } from '../language/forms.ts';
 import type { Heard } from './hear.ts';
-import { find, hasKey } from './keys.ts';
+import { countWords, find, hasKey } from './keys.ts';
 import { headOf, speakOf } from './thing.ts';
 
 /** Where a conversation stands after the coach has spoken. */
@@ -15,6 +15,8 @@ export interface Place {
   /** Where the conversation goes on after this talk, or after so many questions. */
   back?: Place;
   after?: number;
+  /** The situation that the student tells of. */
+  subject?: string;
   /** What later lines can speak of, such as a friend's name. */
   kept: Record<string, string>;
 }
@@ -116,6 +118,20 @@ export class Turn {
     return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isHeard(part)));
   }
 
+  /** "It rained" doesn't change what a story is about. */
+  private get subject(): string | undefined {
+    const { heard, place, text, round } = this;
+    const isWhole = countWords(text) > 2 || !round.told.length;
+    const isNew = isWhole && situations.get(heard.situation)?.isSubject;
+    return isNew ? heard.situation : place.subject;
+  }
+
+  /** What the coach hasn't asked yet about the subject. */
+  get open(): Line | undefined {
+    const lines = situations.get(this.subject ?? '')?.lines ?? [];
+    return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !this.isHeard(asked));
+  }
+
   /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
   get curious(): Line | undefined {
     const thing = speakOf(this.heard.thing);
@@ -155,13 +171,14 @@ export class Turn {
   }
 
   /** Lets the student tell more: asks what fits, or what can be asked again and again. */
-  listen(own = this.curious): Said {
+  listen(own = this.open ?? this.curious): Said {
     const { talk, place, round } = this;
     if (!round.left) return this.sayGoodbye();
     const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
     const step = own || open < 0 ? round.left % talk.questions.length : open;
     this.say(own ?? talk.questions[step]?.ask);
-    return this.end({ step, after: place.after && place.after - 1 });
+    const { subject } = this;
+    return this.end({ step, after: place.after && place.after - 1, subject });
   }
 
   /** Asks the same in easier words, but only once. */

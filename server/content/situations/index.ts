@@ -9,6 +9,8 @@ export interface Situation {
   isQuestion: boolean;
   /** Whether it hurts: ` | hurts` stands behind the name. */
   hurts: boolean;
+  /** Whether a story can be about it: `any.txt` and `moments.txt` have what belongs to many stories. */
+  isSubject: boolean;
 }
 
 const folder = new URL('.', import.meta.url);
@@ -27,7 +29,9 @@ export const situations = new Map<string, Situation>(
           const lines = rows.flatMap((row) =>
             row.startsWith('- ') ? [row.slice(2).split(' | ') as Line] : [],
           );
-          return [name, { lines, isQuestion: file.startsWith('asks-'), hurts: note === 'hurts' }];
+          const isQuestion = file.startsWith('asks-');
+          const isSubject = !isQuestion && !['any.txt', 'moments.txt'].includes(file);
+          return [name, { lines, isQuestion, hurts: note === 'hurts', isSubject }];
         }),
     ),
 );
