@@ -184,6 +184,17 @@ it.each([
   expect(remarks.filter((remark) => line[0].includes(remark))).toHaveLength(1);
 });
 
+it('asks on about what was told, also after a word or two and after a false alarm', async () => {
+  const subject = 'pet is missing right now';
+  const questions = situations.get(subject)?.lines.map((line) => splitOff(line)[1]?.[0]);
+  const told = await answerTo(at('anything'), 'My hamster ran away yesterday.');
+  const places = [told.place, at('worry', 0, told.place)];
+  for (const place of places) {
+    const { line } = await answerTo(place, 'Under the bed.', round(9, [told], ['My hamster …']));
+    expect(questions).toContain(splitOff(line)[1]?.[0]);
+  }
+});
+
 it('asks on once in a chosen talk, but follows the student in a free one', async () => {
   const story = 'No song. I want to stop playing the erhu.';
   const chosen = await answerTo(at('music'), story);

@@ -36,7 +36,7 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
   if (!isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
-  if (place.talk === 'anything' || !(place.talk === 'yours' || isFree(place) || isCareful(place))) {
+  if (place.talk !== 'yours' && !isCareful(place)) {
     if (returned.test(text)) return 'asked';
     const question = talkNamed(place.talk).questions.at(place.step);
     if (question && bare.test(text)) return reactionTo(question, text)?.found ? '' : 'stuck';
@@ -67,7 +67,11 @@ const answers: Record<string, (turn: Turn) => Said> = {
     turn.say(turn.line('danger'), turn.line('help'));
     // Who tells more is listened to.
     const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
-    const said = isTelling ? turn.end() : closeSubject(turn).turnTo('rest', place).goOn();
+    const said = isTelling
+      ? turn.end()
+      : closeSubject(turn)
+          .turnTo('rest', { ...place, subject: undefined })
+          .goOn();
     return { ...said, helpline: '12355' };
   },
   worry: (turn) =>
@@ -229,8 +233,8 @@ function takeUp(turn: Turn): Said {
   if (isTelling) {
     turn.say(turn.line('listening'));
     // Who has no more to say is asked about something else.
-    const isDone = bare.test(text) && !/^y/i.test(text) && isFree(place) && !turn.open;
-    return isDone ? turn.turnTo('anything').goOn() : follow(turn);
+    const isDone = place.talk === 'yours' && bare.test(text) && !/^y/i.test(text) && !turn.open;
+    return isDone && isFree(place) ? turn.turnTo('anything').goOn() : follow(turn);
   }
 
   const kept = { ...place.kept };

@@ -177,8 +177,7 @@ export class Turn {
     const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
     const step = own || open < 0 ? round.left % talk.questions.length : open;
     this.say(own ?? talk.questions[step]?.ask);
-    const { subject } = this;
-    return this.end({ step, after: place.after && place.after - 1, subject });
+    return this.end({ step, after: place.after && place.after - 1, subject: this.subject });
   }
 
   /** Asks the same in easier words, but only once. */
