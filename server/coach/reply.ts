@@ -50,8 +50,8 @@ function kindOf(place: Place, text: string, heard: Heard, { isSure }: Round): st
   const plain = ['again', 'stuck', 'pass', 'leave'].find(
     (each) => countWords(text) < 8 && find(anytime(each).reactions, text),
   );
-  // "I'd like to see snow" is no wish for the talk.
-  const isTold = kind === 'wish' && outside.test(text);
+  // "I'd like to see snow" and "I like trains" are no wishes for the talk.
+  const isTold = kind === 'wish' && (outside.test(text) || /^i (?:like|love) (?!to )/i.test(text));
   // Before bad news, nothing can be taken back.
   return plain ?? (isTold || (kind === 'joke' && !isCareful(place)) ? '' : kind);
 }
