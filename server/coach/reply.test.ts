@@ -158,6 +158,7 @@ it.each([
   ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
   ['anything', 'I want to talk about my school trip.', /\?$/],
   ['anything', 'games', /What kind of games/],
+  ['anything', 'dinosaurs', /dinosaurs/],
 ])('in %s, “%s” is heard', async (talk, text, answer) => {
   expect((await answerTo(at(talk), text)).line[0]).toMatch(answer);
 });

@@ -184,7 +184,8 @@ function choose(turn: Turn): Said {
   if (wanted && wanted.file !== place.kept.lost && wanted.file !== place.talk) {
     return turn.turnTo(wanted.file, back).skipWhatIsTold().goOn();
   }
-  const isNamed = /\b(?:about|tell you) (?!(?:something|anything|another|other)\b)/i.test(text);
+  const isNamed =
+    heard.thing || /\b(?:about|tell you) (?!(?:something|anything|another|other)\b)/i.test(text);
   return isNamed ? turn.turnTo('yours', back).listen() : turn.turnTo('anything').goOn();
 }
 

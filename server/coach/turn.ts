@@ -136,8 +136,8 @@ export class Turn {
   get curious(): Line | undefined {
     const thing = speakOf(this.heard.thing);
     const head = headOf(thing ?? '');
-    // "My father got the ladder" tells little about him.
-    const isActor = hasKey(['PERSON'], head) && hasKey(['PAST'], this.text);
+    // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
+    const isActor = hasKey(['PERSON', 'ANIMAL'], head) && hasKey(['PAST'], this.text);
     if (!thing || isActor) return this.line('further');
     const isMany = singularOf.has(head);
     const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
