@@ -170,12 +170,13 @@ export class Turn {
     return this.goOn(undefined, place.talk === 'yours');
   }
 
-  /** Lets the student tell more: asks what fits, or what can be asked again and again. */
+  /** Lets the student tell more: asks what fits, or what can always be asked. */
   listen(own = this.open ?? this.curious): Said {
     const { talk, place, round } = this;
     if (!round.left) return this.sayGoodbye();
     const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
-    const step = own || open < 0 ? round.left % talk.questions.length : open;
+    if (!own && open < 0) return this.goOn();
+    const step = own ? round.left % talk.questions.length : open;
     this.say(own ?? talk.questions[step]?.ask);
     return this.end({ step, after: place.after && place.after - 1, subject: this.subject });
   }
