@@ -44,7 +44,7 @@ export const UpdateDialog = observer(
             aria-label="关闭"
             onClick={() => route.close()}
           >
-            <Picture name="app/update_close" />
+            <Picture name="base/alert_close" />
           </button>
         )}
       </section>

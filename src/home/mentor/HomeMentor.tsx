@@ -32,7 +32,7 @@ const HomeLookAllMentorRight = ({ num }: { num: number }) => (
     <span>
       共<b>{num}</b>份练习待完成
     </span>
-    <Picture name="home/home_mentor_right" />
+    <Picture name="home/home_test_preparation_right" />
   </button>
 );
 

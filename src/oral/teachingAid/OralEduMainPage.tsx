@@ -71,6 +71,6 @@ const OralEduMainItem = ({ unit, onTap }: { unit: EduUnit; onTap: () => void }) 
       <b>{unit.name}</b>
       <span>{summaryOf(unit)}</span>
     </span>
-    <Picture name="oral/oral_edu_arrow" />
+    <Picture name="home/home_mentor_item_right" />
   </button>
 );
