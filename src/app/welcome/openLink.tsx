@@ -28,16 +28,16 @@ async function changeAccount(params: LinkScene['params']): Promise<void> {
 const askForChange = oneAtATime(
   () =>
     new Promise<boolean>((resolve) => {
-      commonAlert.show(
+      commonAlert.current = (
         <CommonDialog
           title="登录平台关联账号"
           content="当前操作将退出你已登录的账号，并为你重新登录平台关联账号，是否继续？"
           confirmContent="登录"
           onChoice={(choice) => {
-            commonAlert.dismiss();
+            commonAlert.current = undefined;
             resolve(choice === 'confirm');
           }}
-        />,
+        />
       );
     }),
 );
