@@ -3,8 +3,6 @@ import { deleteWaste, type FolderIndex, readArchived } from './archives';
 import { read, readAll, readKeys, write } from './database';
 import { clean, isPath } from './paths';
 
-type FileContent = string | Blob | Uint8Array<ArrayBuffer>;
-
 /** What another tab has done. */
 type News = { path: string; index?: FolderIndex } | { gone: readonly string[] };
 
@@ -56,10 +54,10 @@ export class FileStore {
     return found;
   }
 
-  async write(path: string, content: FileContent): Promise<void> {
+  async write(path: string, content: string | Blob): Promise<void> {
     const file = clean(path);
     this.inMemory.delete(file);
-    await this.put(file, content instanceof Uint8Array ? new Blob([content]) : content);
+    await this.put(file, content);
   }
 
   /**
