@@ -100,20 +100,17 @@ const Total = ({ value, label }: { value: string; label: string }) => (
   </div>
 );
 
-const UnitConversationWidget = ({ units: { currentBook, unitList } }: Pick<Props, 'units'>) => {
-  const { section: studySection, ...book } = currentBook;
-  return (
-    <TalkRow
-      title="单元主题对话"
-      from={book.name}
-      onLookAll={() => openUnitConversations({ ...book, studySection })}
-    >
-      {unitList.map((unit) => (
-        <TalkCard key={unit.id} about={unit} chatType="unit" />
-      ))}
-    </TalkRow>
-  );
-};
+const UnitConversationWidget = ({ units: { currentBook, unitList } }: Pick<Props, 'units'>) => (
+  <TalkRow
+    title="单元主题对话"
+    from={currentBook.name}
+    onLookAll={() => openUnitConversations(currentBook)}
+  >
+    {unitList.map((unit) => (
+      <TalkCard key={unit.id} about={unit} chatType="unit" />
+    ))}
+  </TalkRow>
+);
 
 const TopicConversationWidget = ({ topics }: Pick<Props, 'topics'>) => {
   const { currentTopic, topicList } = topics;

@@ -26,7 +26,7 @@ const currentBook = sparse({
   id: int('id', 0),
   name: text('name', ''),
   grade: int('grade', 0),
-  section: int('section', 0),
+  studySection: int('section', 0),
 });
 
 const units = sparse({
