@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { Load } from '@/ui/Load';
-import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionHead } from '@/ui/SectionTitle';
 import css from './HomeSection.module.css';
 
 interface Props<T> {
@@ -24,15 +23,7 @@ export const HomeSection = observer(
     const { state, data = [] } = load;
     return (
       <section className={css.section}>
-        <header className={css.header}>
-          <SectionTitle>{title}</SectionTitle>
-          {onMore && (
-            <button type="button" className={css.all} onClick={onMore}>
-              查看全部
-              <Picture name="home/home_test_preparation_right" />
-            </button>
-          )}
-        </header>
+        <SectionHead title={title} onShowAll={onMore} />
         {state.kind === 'failed' ? (
           <SectionFailure msg={state.msg} onRetry={() => void load.start()} />
         ) : data.length > 0 && data.length <= most ? (

@@ -4,7 +4,7 @@ import { type Route, useController, useUncovered } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionHead } from '@/ui/SectionTitle';
 import { TabTitle } from '@/ui/TabTitle';
 import { getExamList, type Papers } from './api';
 import type { FilterLists } from './PapersAllController';
@@ -53,13 +53,7 @@ const PaperTestPreparation = observer(({ load, onShowAll }: PaperTestPreparation
   useUncovered(() => void load.refresh());
   return (
     <section className={css.sets}>
-      <header>
-        <SectionTitle>套卷备考</SectionTitle>
-        <button type="button" onClick={onShowAll}>
-          查看全部
-          <Picture name="home/home_test_preparation_right" />
-        </button>
-      </header>
+      <SectionHead title="套卷备考" onShowAll={onShowAll} />
       <PaperTestPreparationList load={load} />
     </section>
   );

@@ -9,3 +9,22 @@ export const SectionTitle = ({ children }: { children: ReactNode }) => (
     {children}
   </h2>
 );
+
+interface HeadProps {
+  title: string;
+  /** Opens the list of all there is. */
+  onShowAll?: () => void;
+}
+
+/** The top of a section that shows some of many things. */
+export const SectionHead = ({ title, onShowAll }: HeadProps) => (
+  <header className={css.head}>
+    <SectionTitle>{title}</SectionTitle>
+    {onShowAll && (
+      <button type="button" onClick={onShowAll}>
+        查看全部
+        <Picture name="home/home_test_preparation_right" />
+      </button>
+    )}
+  </header>
+);

@@ -1,6 +1,5 @@
 import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
-import { Picture } from '@/ui/Picture';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionHead } from '@/ui/SectionTitle';
 import css from './TalkRow.module.css';
 
 interface Props {
@@ -14,14 +13,10 @@ interface Props {
 /** Some of the things to talk about, side by side, and the way to all of them. */
 export const TalkRow = ({ title, from, onLookAll, children }: Props) => (
   <section className={css.section}>
-    <header className={css.header}>
-      <SectionTitle>{title}</SectionTitle>
-      <button type="button" onClick={onLookAll}>
-        查看全部
-        <Picture name="home/home_test_preparation_right" />
-      </button>
-    </header>
-    <p className={css.from}>{from}</p>
+    <div className={css.head}>
+      <SectionHead title={title} onShowAll={onLookAll} />
+      <p>{from}</p>
+    </div>
     <StretchedRow onLookAll={onLookAll}>{children}</StretchedRow>
   </section>
 );
