@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from './Button';
+import { CloseButton } from './CloseButton';
 import css from './CommonDialog.module.css';
-import { Picture } from './Picture';
 
 export interface CommonDialogOptions {
   title?: string;
@@ -95,16 +95,7 @@ export function CommonDialog({
           {confirmContent}
         </Button>
       </div>
-      {showClose && (
-        <button
-          type="button"
-          className={css.close}
-          aria-label="关闭"
-          onClick={() => onChoice('close')}
-        >
-          <Picture name="base/alert_close" />
-        </button>
-      )}
+      {showClose && <CloseButton onTap={() => onChoice('close')} />}
     </section>
   );
 }

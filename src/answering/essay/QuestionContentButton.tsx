@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { nav, useRoute } from '@/platform/nav';
-import { Picture } from '@/ui/Picture';
+import { CloseButton } from '@/ui/CloseButton';
 import { MediaSource } from '../widgets/mediaSource';
 import type { WritingTask } from './correction';
 import css from './QuestionContentButton.module.css';
@@ -30,9 +30,7 @@ function QuestionContent({ task }: { task: WritingTask }) {
   return (
     <section className={css.card} role="dialog" aria-modal aria-label="题目内容">
       <WritingQuesWidget task={task} />
-      <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
-        <Picture name="base/alert_close" />
-      </button>
+      <CloseButton onTap={() => route.close()} />
     </section>
   );
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
+import { CloseButton } from '@/ui/CloseButton';
 import { Picture } from '@/ui/Picture';
 import css from './UpdateDialog.module.css';
 
@@ -24,6 +25,7 @@ export const UpdateDialog = observer(
         <header className={css.header}>
           <Picture name="common/update_dialog_header" />
           <span className={css.version}>V{version}</span>
+          {!isForce && <CloseButton onTap={() => route.close()} />}
         </header>
         <ul className={css.notes}>
           {contentList.map((line, at) => (
@@ -37,16 +39,6 @@ export const UpdateDialog = observer(
         <p className={css.state} role="status">
           {isDownloading && '正在下载，请稍等片刻'}
         </p>
-        {!isForce && (
-          <button
-            type="button"
-            className={css.close}
-            aria-label="关闭"
-            onClick={() => route.close()}
-          >
-            <Picture name="base/alert_close" />
-          </button>
-        )}
       </section>
     );
   },

@@ -3,7 +3,7 @@ import { isSuccess } from '@/base/http/api';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
-import { Picture } from '@/ui/Picture';
+import { CloseButton } from '@/ui/CloseButton';
 import { toast } from '@/ui/toast';
 import css from './ClassInfoDialog.module.css';
 
@@ -24,9 +24,7 @@ function ClassInfoDialog({ found }: { found: SearchClass }) {
 
   return (
     <section className={css.card} role="dialog" aria-modal aria-label="班级信息">
-      <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
-        <Picture name="base/alert_close" />
-      </button>
+      <CloseButton onTap={() => route.close()} />
       <h2>
         {gradeName}
         {className}

@@ -2,7 +2,7 @@ import { edition } from '@/base/edition';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
-import { Picture } from '@/ui/Picture';
+import { CloseButton } from '@/ui/CloseButton';
 import css from './UnbindAccountAlert.module.css';
 
 /** The account that a platform account is linked to: one that exists, or one made for it. */
@@ -23,9 +23,7 @@ function UnbindAccountAlert() {
   const { appName } = edition;
   return (
     <section className={css.card} role="dialog" aria-modal aria-labelledby="unbound">
-      <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
-        <Picture name="base/alert_close" />
-      </button>
+      <CloseButton onTap={() => route.close()} />
       <h2 id="unbound">未检测到平台关联账号</h2>
       <p>检测到该账号还未关联{appName}平台账号，你可以选择：</p>
       <Button onClick={() => route.close('oldAccount')}>关联已有{appName}账号</Button>

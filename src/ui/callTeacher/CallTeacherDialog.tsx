@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useController, useRoute } from '@/platform/nav';
 import { Button } from '../Button';
 import { ChoiceBox } from '../ChoiceBox';
+import { CloseButton } from '../CloseButton';
 import { Form } from '../Form';
 import { boundTo, FieldBox, LoginTextField } from '../fields';
-import { Picture } from '../Picture';
 import { CallTeacherController } from './CallTeacherController';
 import css from './CallTeacherDialog.module.css';
 
@@ -13,9 +13,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
   const form = useController(CallTeacherController);
   return (
     <section className={css.card} role="dialog" aria-modal aria-label="呼唤老师获取班级ID">
-      <button type="button" className={css.close} aria-label="关闭" onClick={() => route.close()}>
-        <Picture name="base/alert_close" />
-      </button>
+      <CloseButton onTap={() => route.close()} />
       <h2>呼唤老师获取班级ID</h2>
       <Form className={css.form} onSubmit={() => void form.callTeacher()}>
         <FieldBox>
