@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { button, expect, fillLogin, reply, signIn, signOut, tab, tapLogin, test } from './road.ts';
 
 /** From a signed-in student to the drills of one kind. */
-async function openDrills(page: Page, kind = '单词朗读') {
+async function openDrills(page: Page) {
   await tab(page, '备考');
   await page.getByRole('button', { name: /听说专项/ }).click();
-  await page.getByRole('button', { name: kind }).click();
+  await page.getByRole('button', { name: '单词朗读' }).click();
   await expect(drills(page).first()).toBeVisible();
 }
 

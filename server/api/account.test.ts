@@ -30,8 +30,8 @@ async function post(path: string, form: Record<string, string>, token = '') {
   return (await reply.json()) as { code: number; msg: string; data: Record<string, string> };
 }
 
-const sendCode = (scene: string, to = phone) =>
-  post('/uc/sms/sendCode', { phone: to, scene, product, sk: codeSignature() });
+const sendCode = (scene: string) =>
+  post('/uc/sms/sendCode', { phone, scene, product, sk: codeSignature() });
 const signIn = (account: string, password: string) =>
   post('/uc/session/login', { account, pwd: md5Hex(password), login_type: 'mixed' });
 

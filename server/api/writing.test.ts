@@ -28,15 +28,17 @@ async function signIn(account: string) {
 const read = (name: string) =>
   ask<string>('/stu/writing/getResult', { pic_path: `http://localhost/storage/upload/${name}` });
 
-const submit = async (content: string, tag_id = '-1') =>
-  String((await ask<{ id: number }>('/stu/writing/addUserRecord', { content, tag_id })).data.id);
+const submit = async (content: string) => {
+  const essay = { content, tag_id: '-1' };
+  return String((await ask<{ id: number }>('/stu/writing/addUserRecord', essay)).data.id);
+};
 
 const correctionOf = (id: string) =>
   ask<{ content: string; result: Correction }>('/stu/writing/getUserRecordInfo', { id });
 
-const records = (page = 1) =>
+const records = () =>
   ask<{ data: { id: number; finish_status: number; score: string }[] }>(
-    `/stu/writing/getUserRecordList?page=${page}`,
+    '/stu/writing/getUserRecordList?page=1',
   );
 
 beforeAll(async () => {

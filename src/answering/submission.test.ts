@@ -27,11 +27,10 @@ const slotsOf = ({ blanks, choice, speech }: Question) => [
   chosen(choice),
   recorded(speech, '0'),
 ];
-const answerOf = (ques_id: string, answer: unknown, more = {}) => ({
+const answerOf = (ques_id: string, answer: unknown) => ({
   stu_score: 4,
   origin_score: '5',
   user_answer: { ques_id, answer },
-  ...more,
 });
 const result = submittedResult(evaluateResult.create({ from: 'device', score: 60 }));
 

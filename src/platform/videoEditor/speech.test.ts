@@ -4,11 +4,11 @@ import { placeIn, powersOf } from './speech';
 const second = 16_000;
 
 /** A second of a tone in five seconds of a faint noise. */
-const voice = (loudness: number, from = 2, noise = 0.0005) =>
+const voice = (loudness: number, from = 2) =>
   Float32Array.from({ length: 5 * second }, (_, at) =>
     at >= from * second && at < (from + 1) * second
       ? loudness * Math.sin(at / 10)
-      : noise * Math.sin(at * at),
+      : 0.0005 * Math.sin(at * at),
   );
 
 const cracking = voice(0.02);

@@ -3,8 +3,8 @@ import type { Reply } from '@/base/http/api';
 import type { SlowReply } from '../api';
 import { untilFinished } from './untilFinished';
 
-const reply = (isFinish: boolean, code = 0): Reply<SlowReply> => ({
-  code,
+const reply = (isFinish: boolean): Reply<SlowReply> => ({
+  code: 0,
   msg: '',
   data: { isFinish, content: undefined, list: [] },
 });
