@@ -36,7 +36,7 @@ export async function fetchMedia(
           box.progress = progress;
         },
       });
-      if (!isFetched && failure && !signal.aborted) await box.finish('failed', failure);
+      if (!isFetched && failure && !signal.aborted) await box.fail(failure);
       return isFetched;
     },
     { text, cancelable: true },

@@ -15,15 +15,15 @@ class ProgressController {
   @observable accessor text: string;
   /** From 0 to 1; the ring spins while it is unknown. */
   @observable accessor progress: number | undefined;
-  @observable accessor progressState: 'loading' | 'success' | 'failed' = 'loading';
+  @observable accessor hasFailed = false;
 
   constructor(text: string) {
     this.text = text;
   }
 
-  /** Shows how it ended for a moment, before the box goes. */
-  async finish(progressState: 'success' | 'failed', text: string): Promise<void> {
-    this.progressState = progressState;
+  /** Shows for a moment that it went wrong, before the box goes. */
+  async fail(text: string): Promise<void> {
+    this.hasFailed = true;
     this.text = text;
     await sleep(1000);
   }
@@ -116,12 +116,14 @@ export const BusyLayer = observer(() => {
     if (isBusy && document.activeElement instanceof HTMLElement) document.activeElement.blur();
   }, [isBusy]);
   if (!box) return null;
-  const { progress, progressState, text } = box;
+  const { progress, hasFailed, text } = box;
   const share = progress === undefined ? undefined : Math.min(1, Math.max(0, progress || 0));
   return (
     <div className={css.busy}>
       <output className={css.busyBox}>
-        {progressState === 'loading' ? (
+        {hasFailed ? (
+          <Picture name="base/dialog_load_failure" />
+        ) : (
           <span className={css.ring} data-spinning={share === undefined}>
             <svg viewBox="0 0 40 40" fill="none" stroke="#fff" aria-hidden>
               <circle
@@ -133,8 +135,6 @@ export const BusyLayer = observer(() => {
             </svg>
             {share !== undefined && `${Math.trunc(share * 100)}%`}
           </span>
-        ) : (
-          <Picture name={`base/dialog_load_${progressState === 'success' ? 'succ' : 'failure'}`} />
         )}
         {text}
       </output>

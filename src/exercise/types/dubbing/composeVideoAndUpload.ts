@@ -32,7 +32,7 @@ export async function composeVideoAndUpload(
         item.composeVideoUrl = await uploadFile(film);
       } catch (error) {
         debugLog(error, 'error');
-        await box.finish('failed', toResultException(error).errorMsg || '上传失败');
+        await box.fail(toResultException(error).errorMsg || '上传失败');
         return '上传';
       }
       void files.delete(film);
