@@ -12,7 +12,6 @@ export interface SessionItem {
   /** The server's code of its type. */
   biz: string;
   topicId: number;
-  topicTitle: string;
   /** Seconds. */
   useDuration: number;
   curIndex: number;

@@ -8,7 +8,6 @@ const area = record(place);
 const city = record({ ...place, son: maybe(list('son', area)) });
 const province = record({ ...place, son: list('son', city) });
 export type Area = RecordOf<typeof area>;
-export type City = RecordOf<typeof city>;
 export type Province = RecordOf<typeof province>;
 
 /** All provinces with their cities and districts. */

@@ -15,7 +15,7 @@ export interface Codec<T> {
   write(value: T, of?: unknown): unknown;
 }
 
-export interface Field<T> extends Codec<T> {
+interface Field<T> extends Codec<T> {
   /** The JSON key; of several, the first that is present is read and the first is written. */
   keys: readonly string[];
   fallback?: () => T;

@@ -1,5 +1,5 @@
 /** Fetches a file. A page in its place is an error page, or the sign-in page of a public network. */
-export async function fetchFile(url: string, signal?: AbortSignal) {
+export async function fetchFile(url: string, signal: AbortSignal) {
   const reply = await fetch(url, { signal });
   const { ok, body, headers, status } = reply;
   if (!ok || !body || headers.get('Content-Type')?.startsWith('text/html')) {

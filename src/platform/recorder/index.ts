@@ -16,9 +16,9 @@ export interface Recording {
 
 interface Options {
   /** Drops the recording. */
-  signal?: AbortSignal;
+  signal: AbortSignal;
   /** Called every 100 ms with what was recorded since, and its loudness from 0 to 100. */
-  onSound?: (samples: Int16Array, volume: number) => void;
+  onSound: (samples: Int16Array, volume: number) => void;
 }
 
 export class MicrophoneError extends Error {
@@ -34,15 +34,15 @@ export async function prepareRecorder(): Promise<void> {
 }
 
 /** Resolves once the microphone runs. */
-export async function startRecording({ signal, onSound }: Options = {}): Promise<Recording> {
-  signal?.throwIfAborted();
+export async function startRecording({ signal, onSound }: Options): Promise<Recording> {
+  signal.throwIfAborted();
   let stream: MediaStream | undefined;
   try {
     const opening = openContext();
     stream = await openMicrophone();
     const audio = await opening;
     await audio.resume();
-    signal?.throwIfAborted();
+    signal.throwIfAborted();
     return capture(audio, stream, { signal, onSound });
   } catch (error) {
     close(stream);
@@ -65,7 +65,7 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
       if (!data) return resolve(writeWav(parts));
       silentSeconds = 0;
       parts.push(data);
-      options.onSound?.(data, volume(data));
+      options.onSound(data, volume(data));
     };
     const lose = () => reject(new MicrophoneError('lost'));
     for (const track of stream.getTracks()) track.onended = lose;
@@ -77,7 +77,7 @@ function capture(audio: AudioContext, stream: MediaStream, options: Options): Re
       void audio.close();
       lose();
     }, 1000);
-    onAbort(options.signal, () => reject(options.signal?.reason));
+    onAbort(options.signal, () => reject(options.signal.reason));
   }).finally(() => {
     clearInterval(clock);
     node.port.onmessage = null;
