@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { getPreference } from '@/platform/files';
@@ -11,21 +11,17 @@ import layers from '@/ui/layers.module.css';
 import { Page } from '@/ui/Page';
 import { ToastLayer } from '@/ui/toast';
 
-class RestartWidget {
-  @observableRef accessor key = 0;
+const restarts = observable.box(0);
 
-  /** Builds the whole app anew in its place, for settings that concern every page. */
-  restartApp(): void {
-    this.key += 1;
-    nav.reset('/app/wel');
-  }
+/** Builds the whole app anew in its place, for settings that concern every page. */
+export function restartApp(): void {
+  restarts.set(restarts.get() + 1);
+  nav.reset('/app/wel');
 }
-
-export const restartWidget = new RestartWidget();
 
 /** The root: the routes, and what lies above all of them. */
 export const App = observer(() => (
-  <Fragment key={restartWidget.key}>
+  <Fragment key={restarts.get()}>
     <NavigatorView StandIn={StandIn} />
     <AlertLayer />
     <BusyLayer />
@@ -51,5 +47,5 @@ export async function reopen(): Promise<void> {
     () => false,
   );
   if (isReachable) location.reload();
-  else restartWidget.restartApp();
+  else restartApp();
 }

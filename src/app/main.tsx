@@ -13,7 +13,7 @@ import { lifeCycle } from '@/platform/lifeCycle';
 import { catchSecondTaps, nav, startBackKey } from '@/platform/nav';
 import { NetworkError } from '@/ui/defaultPages';
 import '@/ui/global.css';
-import { App, restartWidget } from './App';
+import { App, restartApp } from './App';
 import { provideBrowserServices } from './browserServices';
 import { forgetStudents, offerCacheCleaning } from './cache';
 import { guardErrors, reportCrash } from './crashReports';
@@ -31,7 +31,7 @@ registerBasePages();
 watchSession();
 offerCacheCleaning();
 forgetStudents();
-eventBus.subscribe('event_app_restart', () => restartWidget.restartApp());
+eventBus.subscribe('event_app_restart', restartApp);
 
 const root = createRoot(document.getElementById('app') as HTMLElement, {
   // A page that breaks takes nothing else with it, so nothing else hears of it.
