@@ -33,7 +33,7 @@ const policyPage = (file: string) =>
   `${settings.resourceHost}/${edition.productWord}/2/mobile_app/release/${file}`;
 
 /** The edition's policy pages on the resource host. */
-export const BaseConstants = {
+export const policyPages = {
   privacyPolicy: policyPage('privacy.html'),
   serviceAgreement: policyPage('clause.html'),
   childPrivacyPolicy: policyPage('child.html'),

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
-import { BaseConstants, edition, isEdition } from '@/base/edition';
+import { edition, isEdition, policyPages } from '@/base/edition';
 import { lazyView, nav, useRoute } from '@/platform/nav';
 import { Picture } from '@/ui/Picture';
 import { PolicyLink } from '@/ui/PolicyLink';
@@ -12,9 +12,9 @@ import css from './login.module.css';
 const BookRegisterPage = lazyView(() => import('./register/BookRegisterPage'));
 
 const policies = [
-  { title: '用户服务协议', url: BaseConstants.serviceAgreement },
-  { title: '隐私保护政策', url: BaseConstants.privacyPolicy },
-  { title: '儿童隐私政策', url: BaseConstants.childPrivacyPolicy },
+  { title: '用户服务协议', url: policyPages.serviceAgreement },
+  { title: '隐私保护政策', url: policyPages.privacyPolicy },
+  { title: '儿童隐私政策', url: policyPages.childPrivacyPolicy },
 ];
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BaseConstants, edition } from '@/base/edition';
+import { edition, policyPages } from '@/base/edition';
 import { getPreference, savePreference } from '@/platform/files';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { nav } from '@/platform/nav';
@@ -26,7 +26,7 @@ export default function PrivacyProtectPage() {
         <InfoItemWidget
           title="隐私政策"
           onTap={() =>
-            void openWebPage(BaseConstants.privacyPolicy, {
+            void openWebPage(policyPages.privacyPolicy, {
               title: '隐私保护政策',
               actions: <AppBarAction text="撤回" onTap={() => void backPrivacy()} />,
             })
@@ -56,9 +56,9 @@ export default function PrivacyProtectPage() {
 }
 
 const documents = [
-  ['儿童隐私政策', BaseConstants.childPrivacyPolicy],
-  ['第三方共享清单信息', BaseConstants.thirdSharePolicy],
-  ['个人信息收集清单', BaseConstants.userInfoCollectPolicy],
+  ['儿童隐私政策', policyPages.childPrivacyPolicy],
+  ['第三方共享清单信息', policyPages.thirdSharePolicy],
+  ['个人信息收集清单', policyPages.userInfoCollectPolicy],
 ] as const;
 
 async function askToKeepRecommending(): Promise<boolean> {

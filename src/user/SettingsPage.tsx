@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { eventBus } from '@/base/EventBus';
-import { BaseConstants, edition } from '@/base/edition';
+import { edition, policyPages } from '@/base/edition';
 import { pushTool } from '@/base/push';
 import { settings } from '@/base/settings';
 import { userSettingManager } from '@/base/stores';
@@ -30,7 +30,7 @@ export default observer(function SettingsPage() {
         />
         <InfoItemWidget
           title="使用条款"
-          onTap={() => void openWebPage(BaseConstants.serviceAgreement, { title: '用户服务协议' })}
+          onTap={() => void openWebPage(policyPages.serviceAgreement, { title: '用户服务协议' })}
         />
         <InfoItemWidget title="隐私保护" onTap={() => nav.open(<PrivacyProtectPage />)} />
         <InfoItemWidget

@@ -1,4 +1,4 @@
-import { BaseConstants, edition } from '@/base/edition';
+import { edition, policyPages } from '@/base/edition';
 import { onAbort } from '@/platform/abort';
 import { nav, useRoute } from '@/platform/nav';
 import { Button } from '@/ui/Button';
@@ -26,13 +26,13 @@ function PrivacyDialog() {
         <p>欢迎您使用{appName}！</p>
         <p>
           为了更好的保障您的个人权益，在使用{appName}前，请您认真阅读
-          <PolicyLink title="隐私政策" url={BaseConstants.privacyPolicy} />和
-          <PolicyLink title="使用条款" url={BaseConstants.serviceAgreement} />
+          <PolicyLink title="隐私政策" url={policyPages.privacyPolicy} />和
+          <PolicyLink title="使用条款" url={policyPages.serviceAgreement} />
           的全部内容，并确认{appName}对您个人信息的处理原则。
         </p>
         <p>
           如您是未满18周岁的未成年人，请您在法定监护人的陪同下阅读
-          <PolicyLink title="未成年人个人信息保护规则" url={BaseConstants.childPrivacyPolicy} />
+          <PolicyLink title="未成年人个人信息保护规则" url={policyPages.childPrivacyPolicy} />
           ，并在征得您的监护人同意后，方可使用我们的服务或向我们提供个人信息。
         </p>
         <p>
