@@ -1,9 +1,9 @@
 /** The looks of the editions. They reach the views as CSS variables: `--base-color1` and so on. */
-import { edition, type MarketChannel } from '@/base/edition';
+import { type EditionName, edition } from '@/base/edition';
 
 /** Hands the edition's look to the style sheets and drawings. */
 export function applyTheme({ style }: HTMLElement): void {
-  const colors = themes[edition.channel];
+  const colors = themes[edition.name];
   const { baseColor1 } = colors;
   const values = { filled: baseColor1, ...colors, ...tonesOf(baseColor1) };
   for (const [name, value] of Object.entries(values)) {
@@ -91,7 +91,7 @@ const nubo: ThemeColors = {
   baseColor22: across('#68a7fd', '#3f74fe'),
 };
 
-const themes: Record<MarketChannel, ThemeColors> = {
+const themes: Record<EditionName, ThemeColors> = {
   nubo,
   pagella: nubo,
   brenmark: {

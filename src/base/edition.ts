@@ -12,22 +12,22 @@ const editions = {
   tarsi: { appName: 'Tarsi', productWord: 'tarsi', versionName: '3.7.0' },
 };
 
-export type MarketChannel = keyof typeof editions;
+export type EditionName = keyof typeof editions;
 
 /** A word that names no edition means brenmark. */
-const isChannel = (word: string): word is MarketChannel => word in editions;
-const channel = isChannel(editionWord) ? editionWord : 'brenmark';
+const isName = (word: string): word is EditionName => word in editions;
+const name = isName(editionWord) ? editionWord : 'brenmark';
 
 export const edition = {
-  ...editions[channel],
-  ...settings.editions[channel],
-  channel,
-  appUnique: `student.${channel}`,
+  ...editions[name],
+  ...settings.editions[name],
+  name,
+  appUnique: `student.${name}`,
   /** Where new versions of the edition are published. */
-  defaultUpdateChannel: `${channel === 'brenmark' ? 'kavel' : channel}_main`,
+  defaultUpdateChannel: `${name === 'brenmark' ? 'kavel' : name}_main`,
 };
 
-export const isEdition = (...channels: MarketChannel[]) => channels.includes(edition.channel);
+export const isEdition = (...names: EditionName[]) => names.includes(edition.name);
 
 const policyPage = (file: string) =>
   `${settings.resourceHost}/${edition.productWord}/2/mobile_app/release/${file}`;

@@ -2,7 +2,7 @@
  * What belongs to a build and not to its source: hosts, keys of outside services, texts that differ
  * per edition. The values come from the settings file of the build (see settings/index.ts).
  */
-import type { MarketChannel } from './edition';
+import type { EditionName } from './edition';
 
 interface KeyPair {
   appKey: string;
@@ -39,7 +39,7 @@ export interface Settings {
   contactMailbox: string;
   /** Codes that lead to this host open in the app. */
   webHost: string;
-  editions: Record<MarketChannel, EditionSettings>;
+  editions: Record<EditionName, EditionSettings>;
 }
 
 declare const __EDITION__: string;
