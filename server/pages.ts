@@ -1,4 +1,4 @@
-/** Pages for people: the policies of every edition, and small things that the profiles show. */
+/** Pages for people: policies, the filing lookup and the customer service; and the avatar of all profiles. */
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from './replies.ts';
