@@ -80,6 +80,29 @@ test('a part of the recogniser that never comes is asked for again, and the answ
   expect(asked).toBeGreaterThan(1);
 });
 
+test('cut off before the engine has come, a paper goes on, and gets its scores when it is handed in', async ({
+  page,
+  say,
+}) => {
+  test.slow();
+  const model = '**/speech-model-*/**';
+  await page.route(model, (route) => route.abort());
+  const submission = page.waitForRequest('**/stu/exam/create', { timeout: 0 });
+  await openSet(page);
+  await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
+  await changePaper(page, 3102, { only: ({ name }) => name === '句子跟读', edit: quick(2) });
+  await start(page, '考试模式', 1);
+  await expect(page.getByText('提交失败')).toBeVisible({ timeout: 60_000 });
+  await page.unroute(model);
+  await start(page, '考试模式', 1);
+  await button(page, '继续作答').click();
+  const sent = new URLSearchParams((await submission).postData() ?? '');
+  const [{ answers }] = JSON.parse(sent.get('answer_content') ?? '');
+  expect(answers[0].stu_score).toBeGreaterThan(60);
+  await button(page, '查看解析').click();
+  await expect(page.getByText('我的录音')).toHaveCount(2);
+});
+
 test('an answer whose recording never reaches the server has its score in the analysis', async ({
   page,
   fault,

@@ -212,6 +212,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** An answer counts without its recording too: the student just can't hear it in the analysis. */
   private async uploadRecordings({ itemList }: S): Promise<void> {
     const slots = itemList.flatMap((item) => this.slotsOf(item));
+    for (const slot of slots) await slot.score?.(this.recordings);
     await Promise.allSettled(slots.map((slot) => slot.upload?.(this.recordings)));
   }
 

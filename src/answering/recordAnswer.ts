@@ -2,13 +2,14 @@ import {
   type EvaluateEntity,
   type EvaluateResult,
   evaluateEntity,
+  isEngineMissing,
   isSilent,
   type RecordEvaluateType,
 } from '@/speech';
 import { fileNameOf } from './ProgressFile';
 import type { Recording, RecordRequest } from './Recording';
 
-interface SpokenAnswer {
+export interface SpokenAnswer {
   recordId: string;
   recordType: RecordEvaluateType;
   recordRealText: string;
@@ -22,6 +23,9 @@ interface SpokenAnswer {
 
 /** The text is for the student. */
 class NobodySpoke extends Error {}
+
+/** The answer has its recording, and gets its score when it is handed in. The text is for the student. */
+export class ScoredLater extends Error {}
 
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   /** The recording is of use without a score too. */
@@ -45,8 +49,11 @@ export async function recordAnswer(
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
   const result = await recording.recordAndScore({ entity, ...request }, signal).catch((error) => {
-    if (isKeptUnscored && recording.isRecorded && !signal.aborted) answer.localAudioUrl = name;
-    throw error;
+    const isLate = isEngineMissing(error) && !answer.recordResult.from;
+    if ((isKeptUnscored || isLate) && recording.isRecorded && !signal.aborted) {
+      answer.localAudioUrl = name;
+    }
+    throw isLate ? new ScoredLater('网络较慢，录音已保存，提交时评分') : error;
   });
   if (isSilent(result)) {
     if (needsVoice) throw new NobodySpoke('未检测到语音');

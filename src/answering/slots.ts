@@ -3,9 +3,18 @@
  * sheet and the analysis all walk the same list.
  */
 import { isMap } from '@/base/codec';
+import { debugLog } from '@/base/debugLog';
 import { hasArrived, uploadFile } from '@/base/http/upload';
-import { type EvaluateResult, evaluateResult, submittedResult } from '@/speech';
+import { isAbort } from '@/platform/abort';
+import {
+  type EvaluateResult,
+  evaluateResult,
+  isEngineMissing,
+  speechEngine,
+  submittedResult,
+} from '@/speech';
 import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
+import { type SpokenAnswer, scoringRequest } from './recordAnswer';
 
 export interface AnswerSlot {
   id: string;
@@ -15,6 +24,8 @@ export interface AnswerSlot {
   submit(): Record<string, unknown>;
   /** Takes the server's judgement of the answer; an empty one when it wasn't given. */
   fill(judged: Record<string, unknown>): void;
+  /** Scores a recording of the folder that has none yet. Fails when that has to wait. */
+  score?(folder: string): Promise<void>;
   /** Sends a recording of the folder that hasn't found its way to the server yet. */
   upload?(folder: string): Promise<void>;
 }
@@ -25,11 +36,7 @@ export interface Scored {
   fullScoreText?: string;
 }
 
-interface Spoken extends Scored {
-  recordId: string;
-  recordResult: EvaluateResult;
-  /** The name of the recording on the device. */
-  localAudioUrl: string;
+interface Spoken extends Scored, SpokenAnswer {
   /** What a type found out beside the score. */
   extraData?: Record<string, unknown>;
 }
@@ -92,7 +99,7 @@ export const recorded = (
   details?: () => Record<string, unknown>,
 ): AnswerSlot => ({
   id: record.recordId,
-  isFinished: () => record.recordResult.from !== '',
+  isFinished: () => record.recordResult.from !== '' || record.localAudioUrl !== '',
   submit: () => ({
     ques_id: outerId,
     ...unscored,
@@ -118,6 +125,17 @@ export const recorded = (
     record.fullScoreText = scoreOf(judged.origin_score);
     const { has_special_question } = judged;
     if (has_special_question !== undefined) record.extraData = { has_special_question };
+  },
+  async score(folder) {
+    const { recordResult, localAudioUrl } = record;
+    if (recordResult.from || !localAudioUrl) return;
+    const request = scoringRequest(record, `${folder}/${localAudioUrl}`);
+    try {
+      record.recordResult = await speechEngine.evaluateAudio(request);
+    } catch (error) {
+      if (isEngineMissing(error) || isAbort(error)) throw error;
+      debugLog(error, 'error');
+    }
   },
   async upload(folder) {
     const { recordResult, localAudioUrl } = record;

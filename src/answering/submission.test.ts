@@ -9,6 +9,11 @@ const spoken = (recordId: string) => ({
   recordId,
   recordResult: evaluateResult.create({ from: 'device', score: 85 }),
   localAudioUrl: '',
+  recordType: 'sentence' as const,
+  recordRealText: '',
+  recordRealTextList: [],
+  keywords: [],
+  unKeywords: [],
   extraData: undefined as Record<string, unknown> | undefined,
 });
 const question = () => ({

@@ -2,6 +2,7 @@ import { int, record, text } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
 import { onAbort, sleep } from '@/platform/abort';
 import { channel } from '@/platform/channel';
+import { untilLoaded } from '@/platform/importing';
 import { type EvaluateEntity, evaluateEntity } from './EvaluateEntity';
 import { type EvaluateResult, evaluateResult } from './EvaluateResult';
 import { tellFailure, tellScore } from './statistics';
@@ -16,6 +17,12 @@ class SpeechError extends Error {
     super(message);
   }
 }
+
+/** The engine's code for a score that has to wait until the network has brought the engine. */
+export const engineMissing = '4-2002';
+
+export const isEngineMissing = (error: unknown): boolean =>
+  error instanceof SpeechError && error.code === engineMissing;
 
 interface SpeechOptions {
   /** Cancels the recording and its score. */
@@ -57,7 +64,7 @@ class SpeechEngine {
 
   /** The settings name the native engines and carry their keys: they stay out of the log. */
   initNativeChannel(settings: Record<string, unknown>): void {
-    const opened = engine.invoke('initRecorder', settings);
+    const opened = untilLoaded(() => engine.invoke('initRecorder', settings));
     this.ready = Promise.race([opened, sleep(longOpening)]).catch((error) =>
       debugLog(error, 'error'),
     );

@@ -15,4 +15,4 @@ export {
   submittedResult,
 } from './EvaluateResult';
 export { MapSymbol } from './MapSymbol';
-export { speechEngine, type Take } from './SpeechEngine';
+export { isEngineMissing, speechEngine, type Take } from './SpeechEngine';

@@ -18,11 +18,16 @@ export class Scorer {
   private readonly line = new WorkerLine<Question, EvaluateResult | undefined>(
     () => new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' }),
   );
+  private opening?: Promise<unknown>;
   private takes = 0;
 
   /** Loads the recogniser, ten megabytes, ahead of the first recording. */
-  async warmUp(): Promise<void> {
-    await this.ask();
+  warmUp(): Promise<unknown> {
+    this.opening ??= this.ask().catch((error) => {
+      this.opening = undefined;
+      throw error;
+    });
+    return this.opening;
   }
 
   begin(task: EvaluateTask): ScoredTake {

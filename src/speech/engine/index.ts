@@ -3,11 +3,13 @@
  * "speech_engine". It records, keeps the file, scores it in a worker and uploads it.
  */
 import { debugLog } from '@/base/debugLog';
+import { abortable } from '@/platform/abort';
 import type { ChannelSide } from '@/platform/channel';
 import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
 import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
+import { engineMissing } from '../SpeechEngine';
 import { fetchModel } from './fetchModel';
 import { readSamples } from './readSamples';
 import { type ScoredTake, Scorer } from './Scorer';
@@ -40,6 +42,13 @@ export function speechEngineSide(
     await files.keep(path, file);
     session.tell('recordFinish', { filePath: path });
     return file;
+  }
+
+  async function untilLoaded(patience: number): Promise<void> {
+    await abortable(scorer.warmUp(), AbortSignal.timeout(patience)).catch((error) => {
+      debugLog(error, 'error');
+      throw new EngineError(engineMissing, '网络较慢，暂时无法评分');
+    });
   }
 
   async function score(session: Session, path: string, take: ScoredTake, file: Blob) {
@@ -77,7 +86,10 @@ export function speechEngineSide(
       const { path, take } = read(request);
       session.run('recordError', async () => {
         const file = await record(session, path, take);
-        session.run('scoreError', () => score(session, path, take, file));
+        session.run('scoreError', async () => {
+          await untilLoaded(10_000);
+          await score(session, path, take, file);
+        });
       });
     },
 
@@ -88,6 +100,7 @@ export function speechEngineSide(
         if (!storage.has(path)) storage.reserve(path);
         const file = await files.blob(path);
         if (!file) throw new EngineError('4-2001', '录音文件不存在');
+        await untilLoaded(60_000);
         await score(session, path, take, file);
       });
     },

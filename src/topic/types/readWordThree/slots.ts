@@ -13,7 +13,8 @@ export const slotsOfRow = ({ record: row, recordList }: ReadWordThree): AnswerSl
         ...word,
         recordResult: resultOf(word.recordRealText, row.recordResult),
       }).submit(),
-    // There is a single recording to send.
+    // There is a single recording to score and to send.
+    score: at === 0 ? recorded(row).score : undefined,
     upload: at === 0 ? recorded(row).upload : undefined,
   }));
 

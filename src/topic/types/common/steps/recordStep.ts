@@ -1,6 +1,6 @@
 /** The step in which the student speaks. */
 import type { Recording } from '@/answering/Recording';
-import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
+import { type AnswerTake, recordAnswer, ScoredLater } from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
 import { lengthOf } from '@/platform/mediaElement';
@@ -26,7 +26,7 @@ export const recordStep = <Show extends string = never>(
   item: TopicBaseItem,
   /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
   tone: 'startRecord' | 'ding' | 'item',
-  { seconds = answer.countdownTime, film = '', record = recordAnswer, ...step }: Options<Show> = {},
+  { seconds = answer.countdownTime, film = '', record = recordAndGoOn, ...step }: Options<Show> = {},
 ): Step<NoInfer<Show>> => ({
   do: 'record',
   withVideo: film !== '',
@@ -45,6 +45,12 @@ export const recordStep = <Show extends string = never>(
   },
   ...step,
 });
+
+/** A paper doesn't wait for the engine that scores. */
+const recordAndGoOn: typeof recordAnswer = (...take) =>
+  recordAnswer(...take).catch((error) => {
+    if (!(error instanceof ScoredLater)) throw error;
+  });
 
 function tonesOf(
   { recordPromptTone: own, promptTone }: TopicBaseItem,
