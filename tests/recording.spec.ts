@@ -90,7 +90,7 @@ test('cut off before the engine has come, a paper goes on, and gets its scores w
   const submission = page.waitForRequest('**/stu/exam/create', { timeout: 0 });
   await openSet(page);
   await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
-  await changePaper(page, 3102, { only: ({ name }) => name === '句子跟读', edit: quick(2) });
+  await changePaper(page, 3102, { only: ({ name }) => name === '句子跟读', edit: quick(6) });
   await start(page, '考试模式', 1);
   await expect(page.getByText('提交失败')).toBeVisible({ timeout: 60_000 });
   await page.unroute(model);

@@ -209,7 +209,10 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     return Promise.all(views.map((view) => view.preload()));
   }
 
-  /** An answer counts without its recording too: the student just can't hear it in the analysis. */
+  /**
+   * Answers that were given before the engine had come are scored first. An answer counts without its
+   * recording too: the student just can't hear it in the analysis.
+   */
   private async uploadRecordings({ itemList }: S): Promise<void> {
     const slots = itemList.flatMap((item) => this.slotsOf(item));
     for (const slot of slots) await slot.score?.(this.recordings);

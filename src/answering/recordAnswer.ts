@@ -24,9 +24,6 @@ export interface SpokenAnswer {
 /** The text is for the student. */
 class NobodySpoke extends Error {}
 
-/** The answer has its recording, and gets its score when it is handed in. The text is for the student. */
-export class ScoredLater extends Error {}
-
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   /** The recording is of use without a score too. */
   isKeptUnscored?: boolean;
@@ -49,11 +46,10 @@ export async function recordAnswer(
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
   const result = await recording.recordAndScore({ entity, ...request }, signal).catch((error) => {
-    const isLate = isEngineMissing(error) && !answer.recordResult.from;
-    if ((isKeptUnscored || isLate) && recording.isRecorded && !signal.aborted) {
-      answer.localAudioUrl = name;
-    }
-    throw isLate ? new ScoredLater('网络较慢，录音已保存，提交时评分') : error;
+    // What can't be scored for now is scored when it is handed in.
+    const isKept = isKeptUnscored || (isEngineMissing(error) && !answer.recordResult.from);
+    if (isKept && recording.isRecorded && !signal.aborted) answer.localAudioUrl = name;
+    throw error;
   });
   if (isSilent(result)) {
     if (needsVoice) throw new NobodySpoke('未检测到语音');

@@ -60,6 +60,8 @@ export const exerciseRecord = record({
 export type ExerciseRecord = RecordOf<typeof exerciseRecord> & Scored;
 
 export const isScored = ({ recordResult }: ExerciseRecord): boolean => recordResult.from !== '';
+/** Whether the student has said it. On a slow network the score comes later. */
+export const isSaid = ({ localAudioUrl }: ExerciseRecord): boolean => localAudioUrl !== '';
 
 /** What every question has; a type adds its own fields before these. */
 export const baseItem = {

@@ -5,7 +5,7 @@ import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { Picture } from '@/ui/Picture';
 import { ProgressBar } from '@/ui/ProgressBar';
-import { type ExerciseRecord, isScored } from '../../model/records';
+import { type ExerciseRecord, isSaid, isScored } from '../../model/records';
 import { PracticeBar } from '../common/page/PracticeBar';
 import { ScoreBadge } from '../common/units/ScoreBadge';
 import { UnitControls } from '../common/units/UnitControls';
@@ -75,7 +75,7 @@ const LineTime = observer(({ clip }: { clip: ClipPlayer }) => (
 const LineBar = observer(() => {
   const controller = useController(DubbingTrainController);
   const { item, runner } = controller;
-  const isDone = runner.unit !== undefined && isScored(runner.unit);
+  const isDone = runner.unit !== undefined && isSaid(runner.unit);
   const isFirst = runner.place === 0;
   return (
     <PracticeBar>

@@ -3,7 +3,7 @@ import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
-import { type ExerciseRecord, isScored } from '../../model/records';
+import { type ExerciseRecord, isSaid, isScored } from '../../model/records';
 import type { WorkMode } from '../../model/WorkMode';
 import { type PracticeHost, PracticeRunner } from '../common/page/PracticeRunner';
 import type { ExerciseSentenceFollow } from './item';
@@ -20,7 +20,7 @@ interface Way {
   leads: boolean;
   /** Goes on to the next unit after each recording. */
   goesOn: boolean;
-  /** Whoever practises a sound hears as much as belongs to it, and goes on with a score only. */
+  /** Whoever practises a sound hears as much as belongs to it, and goes on with a recording only. */
   isStrict?: boolean;
 }
 
@@ -99,7 +99,7 @@ export class UnitRunner extends PracticeRunner<UnitHost> {
   }
 
   protected taken(hasScore: boolean): void {
-    this.isRead = !this.way.isStrict || (this.unit !== undefined && isScored(this.unit));
+    this.isRead = !this.way.isStrict || (this.unit !== undefined && isSaid(this.unit));
     // In a quiet room, all sentences would pass by unheard.
     if (this.way.goesOn && hasScore) this.advance();
     else this.host.store();

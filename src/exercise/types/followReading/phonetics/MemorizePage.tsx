@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FeedbackButton } from '@/answering/frame/FrameButton';
 import { useRunner } from '@/answering/frame/useRunner';
 import { useController } from '@/platform/nav';
-import { isScored } from '../../../model/records';
+import { isSaid, isScored } from '../../../model/records';
 import { NextButton, PracticeBar } from '../../common/page/PracticeBar';
 import { pass, ScoreBadge } from '../../common/units/ScoreBadge';
 import { UnitControls } from '../../common/units/UnitControls';
@@ -21,7 +21,7 @@ export const MemorizePage = observer(() => {
       onBack={useRunner(runner)}
       buttons={<FeedbackButton color="#fff" onTap={() => void controller.feedback()} />}
       footer={
-        isScored(unit) && (
+        isSaid(unit) && (
           <PracticeBar>
             <NextButton onTap={() => controller.toTraining()}>下一步</NextButton>
           </PracticeBar>

@@ -1,9 +1,10 @@
 /** The step in which the student speaks. */
 import type { Recording } from '@/answering/Recording';
-import { type AnswerTake, recordAnswer, ScoredLater } from '@/answering/recordAnswer';
+import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
 import { lengthOf } from '@/platform/mediaElement';
+import { isEngineMissing } from '@/speech';
 import { topicFolders } from '../../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../../model/records';
 
@@ -26,7 +27,12 @@ export const recordStep = <Show extends string = never>(
   item: TopicBaseItem,
   /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
   tone: 'startRecord' | 'ding' | 'item',
-  { seconds = answer.countdownTime, film = '', record = recordAndGoOn, ...step }: Options<Show> = {},
+  {
+    seconds = answer.countdownTime,
+    film = '',
+    record = recordAndGoOn,
+    ...step
+  }: Options<Show> = {},
 ): Step<NoInfer<Show>> => ({
   do: 'record',
   withVideo: film !== '',
@@ -46,10 +52,10 @@ export const recordStep = <Show extends string = never>(
   ...step,
 });
 
-/** A paper doesn't wait for the engine that scores. */
+/** A paper doesn't wait for the engine that scores: the recording is kept. */
 const recordAndGoOn: typeof recordAnswer = (...take) =>
   recordAnswer(...take).catch((error) => {
-    if (!(error instanceof ScoredLater)) throw error;
+    if (!isEngineMissing(error)) throw error;
   });
 
 function tonesOf(
