@@ -14,6 +14,9 @@ export function giveControls(video: HTMLVideoElement): void {
   video.controls = true;
   video.disablePictureInPicture = true;
   video.setAttribute('controlslist', 'nodownload noplaybackrate noremoteplayback');
+  // Without a picture, the controls are black until the film is there.
+  video.poster = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
+  video.addEventListener('loadeddata', () => video.removeAttribute('poster'), { once: true });
 }
 
 /** Puts a film into its box, once: one that is moved leaves the whole screen. */
