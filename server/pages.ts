@@ -18,13 +18,22 @@ pages.get('/:product/2/mobile_app/release/:page', (c) => {
   return policy ? c.html(page(...policy)) : c.notFound();
 });
 
-pages.get('/service/avatar.svg', (c) =>
-  c.body(
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80"><rect width="80" height="80" fill="#dbe8ff"/><circle cx="40" cy="32" r="15" fill="#7fa6f8"/><path d="M12 80c2-20 13-28 28-28s26 8 28 28z" fill="#7fa6f8"/></svg>',
+/** What the students look like here: ground, fur and ears. */
+const animals = [
+  ['#ffe9c7', '#f2a65a', 'M18 34 21 10 38 22ZM62 34 59 10 42 22Z'],
+  ['#d9f2e3', '#a9785a', 'M32 22a9 9 0 1 0-14 9ZM48 22a9 9 0 1 1 14 9Z'],
+  ['#e4e0ff', '#9d8fe0', 'M22 30C14 2 32 0 36 26ZM58 30C66 2 48 0 44 26Z'],
+];
+
+pages.get('/service/avatars/:uid', (c) => {
+  const [ground, fur, ears] = animals[Number(c.req.param('uid')) % animals.length] ?? [];
+  if (!ground) return c.notFound();
+  return c.body(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80"><rect width="80" height="80" fill="${ground}"/><path d="M14 80q2-16 26-16t26 16z${ears}" fill="${fur}"/><ellipse cx="40" cy="43" rx="25" ry="22" fill="${fur}"/><ellipse cx="40" cy="52" rx="11" ry="8" fill="#fff"/><g fill="#22364d"><circle cx="30" cy="40" r="3"/><circle cx="50" cy="40" r="3"/><path d="M36 48h8l-4 4z"/></g></svg>`,
     200,
     { 'Content-Type': 'image/svg+xml' },
-  ),
-);
+  );
+});
 
 pages.get('/service/filing', (c) =>
   c.html(page('备案查询', '这里是练习服务器，正式备案信息请以主管部门公布的为准。')),

@@ -54,7 +54,7 @@ chats.get('/stu/chat/get', signedIn, (c) => {
     title: newTitle(chat, chat.turns.length - 1, -1),
     usable_round: Math.max(0, roundsLeftIn(chat)),
     voice: { nickname: coach.name, avatar: tutorMediaIn(c)(`coaches/${coach.id}.svg`) },
-    student_info: { nickname: c.var.student.realName, avatar: avatarOf(c) },
+    student_info: { nickname: c.var.student.realName, avatar: avatarOf(c, c.var.student) },
   });
 });
 

@@ -60,11 +60,11 @@ export function isNamed(student: Student, form: Record<string, string>): boolean
 
 const toAccount = (c: Request, student: Student) => ({
   class_name: `${student.gradeName}${student.className}`,
-  avatar: avatarOf(c),
+  avatar: avatarOf(c, student),
   login_type: 'student_number',
   student_number: String(student.uid),
   school_id: student.schoolId,
 });
 
-/** All students look the same here. */
-export const avatarOf = (c: Request) => `${originOf(c)}/service/avatar.svg`;
+export const avatarOf = (c: Request, { uid }: Student) =>
+  `${originOf(c)}/service/avatars/${uid}.svg`;

@@ -16,7 +16,7 @@ student.get('/stu/student/getuserinfo', signedIn, (c) => {
     uid: student.uid,
     real_name: student.realName,
     nick_name: '',
-    avatar: avatarOf(c),
+    avatar: avatarOf(c, student),
     stu_no: String(student.uid),
     qv_num: '',
     school_id: student.schoolId,

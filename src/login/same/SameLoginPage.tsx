@@ -45,7 +45,8 @@ export default function SameLoginPage() {
 }
 
 const numberOf = ({ phone, qvNumber, studentNumber }: Account) =>
-  [phone, qvNumber, studentNumber].find(isNotEmpty);
+  [phone, qvNumber].find(isNotEmpty) ??
+  (isNotEmpty(studentNumber) ? `学号 ${studentNumber}` : undefined);
 
 /** The fields that name an account, by the way it signs in. */
 function identityOf(account: Account): Params {
