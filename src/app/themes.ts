@@ -4,8 +4,7 @@ import { type EditionName, edition } from '@/base/edition';
 /** Hands the edition's look to the style sheets and drawings. */
 export function applyTheme({ style }: HTMLElement): void {
   const colors = themes[edition.name];
-  const { baseColor1 } = colors;
-  const values = { filled: baseColor1, ...colors, ...tonesOf(baseColor1) };
+  const values = { ...colors, ...tonesOf(colors.baseColor1) };
   for (const [name, value] of Object.entries(values)) {
     style.setProperty(`--${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`, value);
   }
@@ -50,8 +49,8 @@ function mixed(color: string, share: number, other: string): string {
 /** Colours and gradients, each a CSS value. */
 interface ThemeColors {
   baseColor1: string;
-  /** Lies under white letters where the first colour is too light for them. */
-  filled?: string;
+  /** The first colour, dark enough for white letters. */
+  filled: string;
   baseColor5: string;
   baseColor6: string;
   baseColor8: string;
@@ -82,6 +81,7 @@ const shared = {
 const nubo: ThemeColors = {
   ...shared,
   baseColor1: '#3f74fe',
+  filled: '#346af5',
   baseColor5: across('#68a7fd', '#3f7efe'),
   baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
@@ -97,7 +97,7 @@ const themes: Record<EditionName, ThemeColors> = {
   brenmark: {
     ...shared,
     baseColor1: '#00b9ef',
-    filled: '#0099d8',
+    filled: '#007ac4',
     baseColor5: across('#67ccfe', '#32acff'),
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
@@ -109,7 +109,7 @@ const themes: Record<EditionName, ThemeColors> = {
   quillo: {
     ...shared,
     baseColor1: '#3ca5f9',
-    filled: '#2f93ea',
+    filled: '#1b76d2',
     baseColor5: across('#67bffe', '#34a5ff'),
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),
@@ -121,6 +121,7 @@ const themes: Record<EditionName, ThemeColors> = {
   pellin: {
     ...shared,
     baseColor1: '#664bee',
+    filled: '#664bee',
     baseColor5: across('#a398fe', '#664bee'),
     baseColor6: diagonal('#d0f4ff', '#dedaff'),
     baseColor8: down('#c8d7ff', '#c8d7ff'),
@@ -132,6 +133,7 @@ const themes: Record<EditionName, ThemeColors> = {
   vantor: {
     ...shared,
     baseColor1: '#6077ff',
+    filled: '#4f63f2',
     baseColor5: across('#92afff', '#6077ff'),
     baseColor6: diagonal('#f0f9ff', '#dce5ff'),
     baseColor8: down('#dcedff', '#c0d1ff'),
@@ -144,6 +146,7 @@ const themes: Record<EditionName, ThemeColors> = {
   merido: {
     ...shared,
     baseColor1: '#18a945',
+    filled: '#0d8636',
     baseColor5: across('#89d359', '#18a945'),
     baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
     baseColor8: down('#b9ec78', '#b9ec78'),
@@ -155,6 +158,7 @@ const themes: Record<EditionName, ThemeColors> = {
   tarsi: {
     ...shared,
     baseColor1: '#1983ec',
+    filled: '#1576d6',
     baseColor5: across('#1983ec', '#9edaff'),
     baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
     baseColor8: down('#edf7ff', '#edf7ff'),
