@@ -8,7 +8,7 @@ import { HomePairs, HomeSection } from './HomeSection';
 
 /** "精品教材": the categories of the books that follow no course. */
 export const HomeQualityTextBook = ({ load }: { load: Load<QualityTextBookItem[]> }) => (
-  <HomeSection title="精品教材" load={load} places={{ columns: 2, ratio: '8 / 3' }}>
+  <HomeSection title="精品教材" load={load} places={{ columns: 2, size: { aspectRatio: '8 / 3' } }}>
     {(categories) => (
       <HomePairs>
         {categories.map((category) => (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import type { Load } from '@/ui/Load';
 import { SectionFailure } from '@/ui/SectionFailure';
 import { SectionHead } from '@/ui/SectionTitle';
@@ -10,8 +10,8 @@ interface Props<T> {
   load: Load<T[]>;
   /** Opens the list of all there is. */
   onMore?: () => void;
-  /** What keeps the place until there is something: boxes side by side, by their width to height. */
-  places: { columns: 2 | 4; ratio: string };
+  /** What keeps the place until there is something: boxes side by side. */
+  places: { columns: 2 | 4; size: CSSProperties };
   /** More than that have no room, and none of them is shown. */
   most?: number;
   children: (items: T[]) => ReactNode;
@@ -35,7 +35,7 @@ export const HomeSection = observer(
             aria-busy={state.kind === 'loading'}
           >
             {[1, 2, 3, 4].map((place) => (
-              <span key={place} style={{ aspectRatio: places.ratio }} />
+              <span key={place} style={places.size} />
             ))}
           </div>
         )}

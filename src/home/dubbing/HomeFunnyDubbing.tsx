@@ -16,7 +16,7 @@ export const HomeFunnyDubbing = observer(({ dubbing }: { dubbing: FunnyDubbing }
       title="趣味配音"
       load={clips}
       onMore={clips.data?.length ? openAll : undefined}
-      places={{ columns: 2, ratio: '16 / 9' }}
+      places={{ columns: 2, size: { aspectRatio: '16 / 9' } }}
     >
       {(shown) => (
         <>

@@ -21,7 +21,7 @@ export function HomePhonetics({ load }: { load: Load<HomePhoneticsItem[]> }) {
       title="音标专练"
       load={load}
       onMore={openAll}
-      places={{ columns: 4, ratio: '1' }}
+      places={{ columns: 4, size: { aspectRatio: '1' } }}
       most={10}
     >
       {(items) => (

@@ -7,7 +7,12 @@ import { openRecommended } from './openRecommended';
 
 /** "热门推荐": ways to other parts of the app, in one row or two. */
 export const HomeRecommended = ({ load }: { load: Load<Recommended[]> }) => (
-  <HomeSection title="热门推荐" load={load} places={{ columns: 4, ratio: '2' }} most={10}>
+  <HomeSection
+    title="热门推荐"
+    load={load}
+    places={{ columns: 4, size: { height: 177 } }}
+    most={10}
+  >
     {(items) => (
       <div
         className={css.icons}
