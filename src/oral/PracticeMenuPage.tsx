@@ -1,4 +1,5 @@
 import { nav } from '@/platform/nav';
+import { Hills } from '@/ui/Hills';
 import { Picture } from '@/ui/Picture';
 import { TabTitle } from '@/ui/TabTitle';
 import css from './PracticeMenuPage.module.css';
@@ -11,7 +12,7 @@ const lists = [
 /** The tab "练习": the practices that follow no textbook. */
 export default function PracticeMenuPage() {
   return (
-    <div className={css.page}>
+    <div className={`scroller ${css.page}`}>
       <TabTitle>练习</TabTitle>
       <div className="columns">
         {lists.map(({ module, text, icon }) => (
@@ -27,6 +28,7 @@ export default function PracticeMenuPage() {
           </button>
         ))}
       </div>
+      <Hills />
     </div>
   );
 }

@@ -4,6 +4,7 @@ import { type Route, useController, useUncovered } from '@/platform/nav';
 import { isPaperBegun, openPaper } from '@/topic';
 import { DoneCount } from '@/ui/DoneCount';
 import { DefaultPage } from '@/ui/defaultPages';
+import { Hills } from '@/ui/Hills';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { NumberedRow } from '@/ui/NumberedRow';
@@ -50,19 +51,22 @@ export default observer(function PapersDetailsPage() {
           list.length ? (
             <>
               <DoneCount label="已做套卷" finish={finish} total={total} />
-              <ol className={`columns ${css.list}`}>
-                {list.map((paper, at) => (
-                  <li key={paper.id}>
-                    <NumberedRow
-                      at={at}
-                      title={paper.name}
-                      attempt={paper}
-                      isDoing={isPaperBegun('paper', paper.id)}
-                      onTap={() => details.startPaper(paper)}
-                    />
-                  </li>
-                ))}
-              </ol>
+              <div className={`scroller ${css.list}`}>
+                <ol className="columns">
+                  {list.map((paper, at) => (
+                    <li key={paper.id}>
+                      <NumberedRow
+                        at={at}
+                        title={paper.name}
+                        attempt={paper}
+                        isDoing={isPaperBegun('paper', paper.id)}
+                        onTap={() => details.startPaper(paper)}
+                      />
+                    </li>
+                  ))}
+                </ol>
+                <Hills />
+              </div>
             </>
           ) : (
             <DefaultPage text="当前账号未发现可用内容，可联系老师处理~" />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { userAppConfigManager } from '@/base/stores';
 import { type Route, useController, useUncovered } from '@/platform/nav';
+import { Hills } from '@/ui/Hills';
 import { Load } from '@/ui/Load';
 import { Picture } from '@/ui/Picture';
 import { SectionFailure } from '@/ui/SectionFailure';
@@ -31,7 +32,7 @@ class PapersHomeController {
 export default observer(function PapersHomePage() {
   const { paperModule, hasPapers, load, filterLists } = useController(PapersHomeController);
   return (
-    <div className={css.page}>
+    <div className={`scroller ${css.page}`}>
       <header className={css.header}>
         <TabTitle>备考专区</TabTitle>
         <Picture name="paper/papers_home_header_logo" />
@@ -40,6 +41,7 @@ export default observer(function PapersHomePage() {
         <PaperTestPreparation load={load} onShowAll={() => openAllPapers(filterLists)} />
       )}
       <PapersSpecialWidget paperModule={paperModule} />
+      <Hills />
     </div>
   );
 });

@@ -1,5 +1,6 @@
 import { useUncovered } from '@/platform/nav';
 import { DefaultPage } from '@/ui/defaultPages';
+import { Hills } from '@/ui/Hills';
 import type { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import type { Papers } from './api';
@@ -32,6 +33,7 @@ export function PapersList({ load, ...origin }: Props) {
           )
         }
       </LoadView>
+      <Hills />
     </div>
   );
 }

@@ -3,6 +3,7 @@ import { useController } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
 import { FilterTabs } from '@/ui/FilterSheet';
+import { Hills } from '@/ui/Hills';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -47,6 +48,7 @@ export default observer(function SpecialHomePage() {
               )
             }
           </LoadView>
+          <Hills />
         </div>
       </section>
     </Page>

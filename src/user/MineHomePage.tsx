@@ -4,6 +4,7 @@ import { isEdition } from '@/base/edition';
 import { type UserInfo, userDataManager, userSettingManager } from '@/base/stores';
 import { maskedPhone } from '@/base/text';
 import { lazyView, nav, useUncovered } from '@/platform/nav';
+import { Hills } from '@/ui/Hills';
 import { Picture } from '@/ui/Picture';
 import { scanCode } from '@/ui/scan/ScanPage';
 import { toast } from '@/ui/toast';
@@ -25,7 +26,7 @@ export default observer(function MineHomePage() {
   const info = userDataManager.value;
   const mustChangePassword = userSettingManager.value?.isUpdatePwd === false;
   return (
-    <div className={css.page}>
+    <div className={`scroller ${css.page}`}>
       <header className={css.header}>
         {info && displayName(info)}
         <Picture name="learn/home_logo_jixiang" className={css.mascot} />
@@ -73,6 +74,7 @@ export default observer(function MineHomePage() {
           onTap={() => nav.push('/user/settings')}
         />
       </div>
+      <Hills />
     </div>
   );
 });

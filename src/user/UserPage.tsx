@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Hills } from '@/ui/Hills';
 import { Page } from '@/ui/Page';
 import css from './UserPage.module.css';
 
@@ -26,5 +27,6 @@ export const UserPage = ({
     foot={foot}
   >
     <div className={css.column}>{children}</div>
+    <Hills />
   </Page>
 );

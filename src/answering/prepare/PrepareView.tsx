@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { FootBar } from '@/ui/FootBar';
+import { Hills } from '@/ui/Hills';
 import type { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -56,6 +57,7 @@ export const PrepareView = observer(<T,>({ load, actions, children }: Props<T>) 
           )
         }
       </LoadView>
+      <Hills />
     </Page>
   );
 }) as <T>(props: Props<T>) => ReactNode;

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { FootBar } from '@/ui/FootBar';
+import { Hills } from '@/ui/Hills';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -64,6 +65,7 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
           />
         )}
       </LoadView>
+      <Hills />
     </Page>
   );
 });

@@ -4,6 +4,7 @@ import { questionModules } from '@/base/modules';
 import { Button } from '@/ui/Button';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { FootBar } from '@/ui/FootBar';
+import { Hills } from '@/ui/Hills';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { showDiagnostics } from '../diagnostics';
@@ -70,6 +71,7 @@ export const ReportCardView = observer(
             </CommentedCard>
           )}
         </LoadView>
+        <Hills />
       </Page>
     );
   },

@@ -3,6 +3,7 @@ import type { Account } from '@/base/stores';
 import { isNotEmpty } from '@/base/text';
 import { useRoute } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Hills } from '@/ui/Hills';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
@@ -40,6 +41,7 @@ export default function SameLoginPage() {
           </li>
         ))}
       </ul>
+      <Hills />
     </Page>
   );
 }

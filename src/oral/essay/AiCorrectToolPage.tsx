@@ -4,6 +4,7 @@ import { userDataManager } from '@/base/stores';
 import { getPreference, savePreference } from '@/platform/files';
 import { nav, useController, useRoute } from '@/platform/nav';
 import { askToReplaceEssay, photographEssay } from '@/ui/essayPhoto';
+import { Hills } from '@/ui/Hills';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
 import { OralAloneHomeNav } from '../OralAloneHomeNav';
@@ -85,6 +86,7 @@ export default observer(function AiCorrectToolPage() {
           ))}
         </section>
       ) : null}
+      <Hills />
     </Page>
   );
 });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { QuestionModule } from '@/base/modules';
 import { idList, isPracticeBegun } from '@/exercise';
 import { DefaultPage } from '@/ui/defaultPages';
+import { Hills } from '@/ui/Hills';
 import { LoadView } from '@/ui/LoadView';
 import type { OralItem, TopicItem } from '../api';
 import css from './OralList.module.css';
@@ -44,6 +45,7 @@ export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Prop
         )
       }
     </LoadView>
+    <Hills />
   </div>
 ));
 

@@ -6,6 +6,7 @@ import { promptPlayer } from '@/platform/player';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
+import { Hills } from '@/ui/Hills';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { Load } from '@/ui/Load';
 import { LoadingAnimationWidget, LoadingStill } from '@/ui/LoadingAnimation';
@@ -80,6 +81,7 @@ export const ChooseVoicePage = observer(({ coachId, onConfirm }: Props) => {
           </div>
         )}
       </LoadView>
+      <Hills />
     </Page>
   );
 });
