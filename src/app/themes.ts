@@ -55,7 +55,6 @@ interface ThemeColors {
   baseColor6: string;
   baseColor8: string;
   baseColor13: string;
-  baseColor15: string;
   baseColor19: string;
   baseColor21: string;
   baseColor22: string;
@@ -86,7 +85,6 @@ const nubo: ThemeColors = {
   baseColor6: diagonal('#d0f4ff', '#d7e2ff'),
   baseColor8: diagonal('#c0e1ff', '#c4d6ff'),
   baseColor13: down('#e4ebff', page),
-  baseColor15: diagonal('#68a7fd', '#3f74fe'),
   baseColor19: down('#ffe9ef', white),
   baseColor22: across('#68a7fd', '#3f74fe'),
 };
@@ -102,7 +100,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#e5f4ff', '#cff1ff'),
     baseColor8: down('#d2edff', '#b6eaff'),
     baseColor13: down('#d8f6ff', page),
-    baseColor15: diagonal('#67ccfe', '#32acff'),
     baseColor19: down('#fff2d0', white),
     baseColor22: across('#67ccfe', '#32acff'),
   },
@@ -114,7 +111,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#e5fff8', '#c2e2ff'),
     baseColor8: down('#e7feff', '#c9e5ff'),
     baseColor13: down('#e3f3ff', page),
-    baseColor15: diagonal('#67bffe', '#34a5ff'),
     baseColor19: down('#f3e9ff', white),
     baseColor22: across('#67bffe', '#34a5ff'),
   },
@@ -126,7 +122,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#d0f4ff', '#dedaff'),
     baseColor8: down('#c8d7ff', '#c8d7ff'),
     baseColor13: down('#e4ebff', page),
-    baseColor15: diagonal('#a398fe', '#664bee'),
     baseColor19: down('#ebe7ff', white),
     baseColor22: across('#a398fe', '#664bee'),
   },
@@ -138,7 +133,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#f0f9ff', '#dce5ff'),
     baseColor8: down('#dcedff', '#c0d1ff'),
     baseColor13: down('#e3f3ff', page),
-    baseColor15: diagonal('#92afff', '#6077ff'),
     baseColor19: down('#e2eaff', white),
     baseColor22: across('#92afff', '#6077ff'),
     writeSpecialGradient: down('#e2eaff', white),
@@ -151,7 +145,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#e1ffbc', '#c9f2ff'),
     baseColor8: down('#b9ec78', '#b9ec78'),
     baseColor13: down('#edf9f1', page),
-    baseColor15: diagonal('#89d359', '#18a945'),
     baseColor19: down('#ffe5e0', white),
     baseColor22: across('#18a945', '#89d359'),
   },
@@ -163,7 +156,6 @@ const themes: Record<EditionName, ThemeColors> = {
     baseColor6: diagonal('#dcf3ff', '#8ed2ff'),
     baseColor8: down('#edf7ff', '#edf7ff'),
     baseColor13: down('#dcf3ff', page),
-    baseColor15: diagonal('#67bffe', '#34a5ff'),
     baseColor19: down('#d2eeff', white),
     baseColor21: down(white, '#edf7ff'),
     baseColor22: across('#9edaff', '#1983ec'),
