@@ -1,7 +1,8 @@
+import { anySounds, isSound } from './anySounds';
 import { clearness } from './clearness';
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
-import { answerGraph, type Graph } from './graph';
-import { listenInPieces, type Pieces } from './listen';
+import { answerGraph, type Graph, openGraph } from './graph';
+import { listen, listenInPieces, longest, type Pieces } from './listen';
 import { pairWords } from './pairWords';
 import { asScores, isSilence, type Scores } from './Reading';
 import type { Heard, Recogniser } from './recogniser';
@@ -58,13 +59,26 @@ export class Answer {
       ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
       : 0;
     const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
-    const known = Math.max(textShare, keywordShare);
+    const known = Math.max(textShare, keywordShare) * this.truthOf(words, samples);
     const integrity = known > 0 ? 100 * known * clearness(this.recogniser, samples, this.graph) : 0;
     return {
       refText: [nearest.text],
       ...asScores(measureSpeech([spoken], silences, integrity)),
       ...nearest.describe(assign(nearest.spokenSentences, said), silences),
     };
+  }
+
+  /**
+   * From 0 to 1: where only right words can be heard, whatever is said sounds like some of them. So they
+   * have to be heard again where it may be anything. Nobody speaks long without saying more of them.
+   */
+  private truthOf(heard: Heard[], samples: Float32Array): number {
+    if (!heard.length || samples.length > longest) return 1;
+    const graph = openGraph(this.graph, anySounds(this.recogniser));
+    const again = listen(this.recogniser, samples, graph, 0.28).filter(
+      ({ word }) => word && !isSound(word),
+    );
+    return ramp(lengthOf(again) / lengthOf(heard), 0.2, 0.5);
   }
 
   /** "8:15" in the way it was said, if it was: a part of another number is no number. */
@@ -114,6 +128,8 @@ function withoutRepeats(sentences: string[][]): string[][] {
     (words) => words.length,
   );
 }
+
+const lengthOf = (words: Heard[]) => words.reduce((sum, { length }) => sum + length, 0);
 
 const mean = (values: number[]) =>
   values.reduce((sum, each) => sum + each, 0) / Math.max(1, values.length);

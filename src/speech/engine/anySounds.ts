@@ -5,6 +5,7 @@ import type { Recogniser } from './recogniser';
 const sounds = Object.keys(usualPhones);
 /** The invented word for a sound in the recogniser's dictionary. */
 const nameOf = (sound: string) => `~${sound}`;
+export const isSound = (word: string) => word.startsWith('~');
 
 /** The sounds of English in any order and number: what they explain best is what was said. */
 export function anySounds(recogniser: Recogniser): Graph {

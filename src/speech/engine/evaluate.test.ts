@@ -242,9 +242,16 @@ it.each([
   expect(score).toBeLessThanOrEqual(to);
 });
 
+const halfPastSixFile = readFileSync(new URL('./fixtures/half-past-six.wav', import.meta.url));
+const halfPastSix = readWav(new Uint8Array(halfPastSixFile).buffer) as Float32Array;
+
+it('gives nothing for another answer than the right ones', () => {
+  const text = ['Next to the bakery.', 'It is in Sunshine Street, next to the bakery.'];
+  const task: EvaluateTask = { recordType: 'multiAnswer', text, keywords: ['next to the bakery'] };
+  expect(evaluate(recogniser, halfPastSix, task).score).toBeLessThan(20);
+});
+
 it('takes a number in any of its usual readings, and no other number', () => {
-  const file = readFileSync(new URL('./fixtures/half-past-six.wav', import.meta.url));
-  const halfPastSix = readWav(new Uint8Array(file).buffer) as Float32Array;
   const scoreOf = (recordType: EvaluateTask['recordType'], text: string, ...keywords: string[]) =>
     evaluate(recogniser, halfPastSix, { recordType, text: [text], keywords }).score;
   expect(scoreOf('sentence', 'It starts at 6:30.')).toBeGreaterThan(90);

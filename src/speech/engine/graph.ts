@@ -112,3 +112,30 @@ export function answerGraph(sentences: string[][]): Graph {
   }
   return { states: end + 1, words, skips };
 }
+
+const otherSound = 0.005;
+const changeOver = 1e-4;
+
+/** The same sentences for a speaker who may say anything else before, between and after their words. */
+export function openGraph({ states, words, skips }: Graph, sounds: Graph): Graph {
+  // The last state has to be the end.
+  const [free, end] = [states - 1, states];
+  const toEnd = <Edge extends { to: number }>(edge: Edge) =>
+    edge.to === free ? { ...edge, to: end } : edge;
+  const leaving = [0, ...new Set(words.map(({ to }) => to))];
+  return {
+    states: states + 1,
+    words: [
+      ...words.map(toEnd),
+      ...sounds.words.map(({ word }) => ({ from: free, to: free, word, probability: otherSound })),
+    ],
+    skips: [
+      ...skips.map(toEnd),
+      ...leaving.map((from) => ({ from, to: free, probability: changeOver })),
+      ...skips
+        .filter(({ from }) => from === 0)
+        .map(({ to, probability }) => ({ from: free, to, probability: changeOver * probability })),
+      { from: free, to: end, probability: 1 },
+    ],
+  };
+}

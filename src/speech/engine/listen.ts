@@ -67,7 +67,7 @@ export function listenInPieces(
 }
 
 const shortest = 8 * sampleRate;
-const longest = 14 * sampleRate;
+export const longest = 14 * sampleRate;
 
 export const later = (heard: Heard[], seconds: number) =>
   heard.map((each) => ({ ...each, start: each.start + seconds }));
