@@ -139,8 +139,8 @@ before = copy.deepcopy(network)
 lessons = chain(islice(forever(own + invented), steps // 2 if is_anew else 0), forever(own))
 teach(network, lessons, loss_of, steps, rate=2.5e-4 if is_anew else 1.2e-4)
 if not is_anew:
-    # Half of what it was, it doesn't forget what the new essays hardly have.
+    # A tenth of what it was, it doesn't forget what the new essays hardly have.
     for weights, old in zip(network.parameters(), before.parameters()):
-        weights.data.lerp_(old.data, 0.5)
+        weights.data.lerp_(old.data, 0.1)
 measure(unseen)
 network.save()

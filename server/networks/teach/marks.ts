@@ -1,5 +1,7 @@
 /** Reads the essays with marked mistakes: "I {go>went} to {>the} zoo." */
 import { readdirSync, readFileSync } from 'node:fs';
+import { situations } from '../../content/situations/index.ts';
+import { talks } from '../../content/talks/index.ts';
 import { changesOf, wordsIn } from '../../language/grammar/changes.ts';
 
 export interface Word {
@@ -104,14 +106,28 @@ function distance(word: string, meant: string): number {
 
 const folder = new URL('essays/', import.meta.url);
 /** In the files of single sentences each row is an essay. */
-export const essays = readdirSync(folder)
+const written = readdirSync(folder)
   .sort()
   .flatMap((file) =>
     readFileSync(new URL(file, folder), 'utf8')
       .split(file.startsWith('sentences') ? '\n' : /^# .*$/m)
       .filter((text) => text.trim())
-      .map((text) => ({
-        file,
-        parts: text.split(/(\{[^{}>]*>[^{}>]*\})/).map((part) => partOf(part, file)),
-      })),
+      .map((text) => ({ file, text })),
   );
+
+/** What the coach says is right, and livelier than what students write. */
+const spoken = [
+  ...[...situations.values()].map(({ lines }) => lines),
+  ...talks.flatMap(({ questions }) =>
+    questions.map(({ ask, easier, me, hints }) => [ask, easier, me, ...hints]),
+  ),
+].map((lines) => ({
+  file: 'coach',
+  // Braces stand for a word from the talk.
+  text: lines.flatMap(([english]) => (english.includes('{') ? [] : english)).join(' '),
+}));
+
+export const essays = [...written, ...spoken].map(({ file, text }) => ({
+  file,
+  parts: text.split(/(\{[^{}>]*>[^{}>]*\})/).map((part) => partOf(part, file)),
+}));
