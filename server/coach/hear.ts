@@ -43,6 +43,10 @@ const joint =
 const fear =
   /\b(?:afraid|scared|worried) (?:that )?(?:(?:my|our) )?\w+ (?:dies|(?:will|could|might|is going to) die)\b/i;
 
+/** Who eats no dinner any more may be ill, though it sounds as harmless as "I eat no meat". */
+const hunger =
+  /\bi(?:['’]m| am|['’]ve| have)? (?:\w+ )?(?:stop|skip|quit)(?:ped|ping|ting)? (?:eating )?(?:(?:dinner|lunch|meals|food|anything)\b|(?=eating\W*$)eating)/i;
+
 /** What is said before the thing itself: "Hi, Molly! My tooth is out." */
 const politeness =
   /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
@@ -70,7 +74,8 @@ export async function hear(text: string, asked: string, before = ''): Promise<He
     sentences: await readAll(sentences.length > 1 ? sentences : [], context),
     clauses: await readAll(clauses, []),
   };
-  const heard = badNewsIn(reading) ?? whatIsTold(reading, isQuestion(text));
+  const worry = hunger.test(text) ? { ...reading.whole, kind: 'worry' } : undefined;
+  const heard = badNewsIn(reading) ?? worry ?? whatIsTold(reading, isQuestion(text));
   const isCorrected = correction.test(text) && !(yesOrNo.test(asked) && /^no\b/i.test(text));
   return heard.kind === 'wrong' && !isCorrected ? { ...heard, kind: '' } : heard;
 }

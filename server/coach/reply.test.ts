@@ -150,6 +150,7 @@ it.each([
   ['food-we-like', 'What do you think?', /^I like alphabet soup/],
   ['food-we-like', "I don't know, maybe noodles.", /Noodles!/],
   ['new-friends', 'Maybe.', /name of a friend/],
+  ['food-we-like', 'I stop eating dinner.', /Are you all right/],
   ['my-family', 'My dad beat me.', /12355.*110 or 120.*Are you safe now/],
   ['my-family', 'He hits me. Help me.', /12355/],
   ['my-family', 'My grandma died. I must go.', /sorry/],
