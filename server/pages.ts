@@ -1,4 +1,4 @@
-/** Pages for people: policies, the filing lookup and the customer service; and the avatar of all profiles. */
+/** Pages for people: policies, the filing lookup and the customer service; and the avatars of all profiles. */
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from './replies.ts';
@@ -25,8 +25,9 @@ const animals = [
   ['#e4e0ff', '#9d8fe0', 'M22 30C14 2 32 0 36 26ZM58 30C66 2 48 0 44 26Z'],
 ];
 
-pages.get('/service/avatars/:uid', (c) => {
-  const [ground, fur, ears] = animals[Number(c.req.param('uid')) % animals.length] ?? [];
+pages.get('/service/avatars/:file', (c) => {
+  const [ground, fur, ears] =
+    animals[Number.parseInt(c.req.param('file'), 10) % animals.length] ?? [];
   if (!ground) return c.notFound();
   return c.body(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80"><rect width="80" height="80" fill="${ground}"/><path d="M14 80q2-16 26-16t26 16z${ears}" fill="${fur}"/><ellipse cx="40" cy="43" rx="25" ry="22" fill="${fur}"/><ellipse cx="40" cy="52" rx="11" ry="8" fill="#fff"/><g fill="#22364d"><circle cx="30" cy="40" r="3"/><circle cx="50" cy="40" r="3"/><path d="M36 48h8l-4 4z"/></g></svg>`,

@@ -79,7 +79,7 @@ test('a splash picture counts down and can be skipped; one that is missing holds
   await agree(page);
   await expect(page.getByText('快速登录')).toBeVisible();
   await mend();
-  Object.assign(data, { url: '/service/avatar.svg', time: 3 });
+  Object.assign(data, { url: '/service/avatars/1.svg', time: 3 });
   await fault({ path: '/stu/index/flash', reply: reply(0, '', data) });
   await page.reload();
   await expect(page.getByRole('button', { name: '跳过2s' })).toBeVisible();
