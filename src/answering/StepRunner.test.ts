@@ -24,7 +24,6 @@ vi.mock('@/ui/CommonDialog', () => ({
 vi.mock('./Recording', () => ({ Recording: class {}, MicrophoneRefused: class {} }));
 const { StepRunner } = await import('./StepRunner');
 
-const page = new AbortController();
 const next = vi.fn();
 const leave = vi.fn();
 const run = (
@@ -35,7 +34,7 @@ const run = (
   const runner = new Runner({
     item,
     steps,
-    signal: page.signal,
+    signal: new AbortController().signal,
     uniqueIdentify: '',
     mediaOf: (reference) => (reference === 'missing' ? undefined : reference),
     store: () => {},
