@@ -46,6 +46,20 @@ test('a wrong password shows the server text and keeps what was typed', async ({
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('138 0000 0001');
 });
 
+test('the key of the phone’s keyboard leads from field to field, and from the last one into the app', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await agree(page);
+  await page.getByRole('checkbox').check();
+  await page.getByPlaceholder('请输入手机号').click();
+  for (const text of ['13800000001', 'abc123']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  }
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
+
 test('a message is shown once, however often the student taps, and the latest one follows', async ({
   page,
 }) => {

@@ -1,12 +1,13 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, KeyboardEvent } from 'react';
 
 interface Props extends Omit<ComponentProps<'form'>, 'onSubmit'> {
   onSubmit: () => void;
 }
 
-/** Fields with a button that the keyboard's last key presses too. */
+/** Fields with a button that the keyboard's last key presses too, unless it promises the next field. */
 export const Form = ({ onSubmit, ...rest }: Props) => (
   <form
+    onKeyDown={toNextField}
     onSubmit={(event) => {
       // The browser would load the page anew.
       event.preventDefault();
@@ -15,3 +16,14 @@ export const Form = ({ onSubmit, ...rest }: Props) => (
     {...rest}
   />
 );
+
+function toNextField(event: KeyboardEvent<HTMLFormElement>) {
+  const field = event.target as HTMLElement;
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+  if (field.enterKeyHint !== 'next') return;
+  const fields = [...event.currentTarget.querySelectorAll<HTMLElement>('input, textarea')];
+  const next = fields[fields.indexOf(field) + 1];
+  if (!next) return;
+  event.preventDefault();
+  next.focus();
+}
