@@ -138,7 +138,8 @@ test('a student without a class calls the teacher, once a day', async ({ page })
   await call.click();
   await form.getByPlaceholder('请输入老师姓名').fill('沈老师');
   await form.getByPlaceholder('请输入老师所在学校').fill('东湖中学');
-  await form.getByPlaceholder('请输入你所在班级').fill('七年级3班');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('七年级3班');
   await button(page, '请选择老师所在地区').click();
   await button(page, '确定').click();
   await form.getByPlaceholder('请输入你所在班级').press('Enter');

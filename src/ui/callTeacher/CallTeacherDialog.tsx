@@ -34,6 +34,7 @@ export const CallTeacherDialog = observer(function CallTeacherDialog() {
           placeholder="请输入老师所在学校"
           aria-label="请输入老师所在学校"
           rows={1}
+          enterKeyHint="next"
           maxLength={25}
           value={form.schoolName}
           onChange={(event) => {
