@@ -108,6 +108,21 @@ test('eye protection tints the whole app, also after a restart', async ({ page }
   await expect(cover).toBeVisible();
 });
 
+test('students take along what the app knows of them, also from a page that may not use the clipboard', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await tab(page, '我的');
+  await tap(page, '设置');
+  await tap(page, '隐私保护');
+  await tap(page, '个人信息浏览与导出');
+  await tap(page, '复制个人信息');
+  await expect(page.getByText('复制成功')).toBeVisible();
+  await context.grantPermissions(['clipboard-read']);
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('姓名: 林小满\n');
+});
+
 test('a withdrawn consent ends the app, and the next start asks again', async ({ page }) => {
   await signIn(page);
   await tab(page, '我的');

@@ -26,6 +26,6 @@ export async function showDiagnostics(about: Record<string, string | number>): P
     showClose: true,
   });
   if (!choice || choice === 'close') return;
-  await copyText(text, '信息复制成功，请反馈给工作人员');
+  copyText(text, '信息复制成功，请反馈给工作人员');
   if (hasCustomerService && choice === 'confirm') await openCustomerService(text);
 }

@@ -1,10 +1,14 @@
 import { toast } from './toast';
 
 /** Puts a text on the clipboard and says whether that worked. */
-export async function copyText(text: string, done = '复制成功'): Promise<void> {
-  const copied = await navigator.clipboard?.writeText(text).then(
-    () => true,
-    () => false,
-  );
-  toast(copied ? done : '复制失败');
+export function copyText(text: string, done = '复制成功'): void {
+  const give = (event: ClipboardEvent) => {
+    event.preventDefault();
+    event.clipboardData?.setData('text/plain', text);
+  };
+  document.addEventListener('copy', give);
+  // The newer way is closed to a page that came over an unsafe connection, and to some web views.
+  const isCopied = document.execCommand('copy');
+  document.removeEventListener('copy', give);
+  toast(isCopied ? done : '复制失败');
 }

@@ -25,7 +25,7 @@ export const CorrectionResultsWidget = ({ essay }: { essay: WritingModel }) => {
             <button
               type="button"
               className={css.copy}
-              onClick={() => void copyText(content, '复制成功~')}
+              onClick={() => copyText(content, '复制成功~')}
             >
               <Picture name="answer/copy" />
               复制

@@ -15,7 +15,7 @@ export default observer(function UserInfoPreviewExportPage() {
     <UserPage
       title="个人信息"
       foot={
-        <Button look="outline" className={css.copy} onClick={() => void copyText(textOf(facts))}>
+        <Button look="outline" className={css.copy} onClick={() => copyText(textOf(facts))}>
           复制个人信息
         </Button>
       }
