@@ -4,7 +4,7 @@ interface Props extends Omit<ComponentProps<'form'>, 'onSubmit'> {
   onSubmit: () => void;
 }
 
-/** Fields with a button that the keyboard's last key presses too, unless it promises the next field. */
+/** Fields with a button. The keyboard's key leads to the next field if it says so, or presses the button. */
 export const Form = ({ onSubmit, ...rest }: Props) => (
   <form
     onKeyDown={toNextField}

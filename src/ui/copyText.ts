@@ -7,7 +7,7 @@ export function copyText(text: string, done = '复制成功'): void {
     event.clipboardData?.setData('text/plain', text);
   };
   document.addEventListener('copy', give);
-  // The newer way is closed to a page that came over an unsafe connection, and to some web views.
+  // The newer way wants a safe connection and a permission.
   const isCopied = document.execCommand('copy');
   document.removeEventListener('copy', give);
   toast(isCopied ? done : '复制失败');
