@@ -5,9 +5,8 @@ import { type Talk, talkNamed, talks } from '../content/talks/index.ts';
 import { now } from '../replies.ts';
 import { type Answer, type Chat, chatTypes } from '../state/chats.ts';
 import type { Student } from '../state/index.ts';
-import { hear } from './hear.ts';
 import { open, reply } from './reply.ts';
-import { isAlarmed, isCareful, type Round, splitOff } from './turn.ts';
+import { isCareful, type Round } from './turn.ts';
 
 export const talkOf = ({ type, contentId }: Pick<Chat, 'type' | 'contentId'>): Talk | undefined =>
   talks.find(({ kind, id }) => chatTypes[kind] === type && id === contentId);
@@ -72,24 +71,27 @@ export async function answerTo(
 ): Promise<Answer | undefined> {
   const turn = chat.turns[at];
   if (!turn || turn.answer) return turn?.answer;
-  const { place, line } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
-  const round = { ...roundOf(chat, student, at), asked: splitOff(line)[1] ?? line };
-  // After an alarm, the coach's own worry would be heard again in every answer.
-  const [asked = ''] = (!isAlarmed(place) && line[0].match(/[^.!?]+[.!?]*$/)) || [];
-  const heard = await hear(turn.text, asked.trim(), round.told.at(-1));
-  turn.answer ??= { ...reply(place, turn.text, heard, round), time: now() };
+  const { place } = chat.turns[at - 1]?.answer ?? openingOf(chat, student);
+  const said = await reply(place, turn.text, roundOf(chat, student, at));
+  turn.answer ??= { ...said, time: now() };
   return turn.answer;
 }
 
 function roundOf(chat: Chat, { realName }: Student, at: number): Round {
   const before = chat.turns.slice(0, Math.max(0, at));
   const heard = [chat.opening, ...before.map(({ answer }) => answer)];
+  const [english, chinese] = heard.at(-1)?.line ?? ['', ''];
+  const lastOf = (pattern: RegExp, text: string) => text.match(pattern)?.[0].trim() ?? '';
   return {
     left: roundLimitOf(chat) - at - 1,
     student: [inEnglish(realName), realName],
     coach: coachOf(chat).name,
     heard: heard.map((answer) => answer?.line[0]).join(' '),
     told: before.map(({ text }) => text),
+    asked: [
+      lastOf(/[^.!?]+(?:\?[^?]*|[.!]+”?)$/, english),
+      lastOf(/[^。！？]+(?:？[^？]*|[。！]+”?)$/, chinese),
+    ],
     isSure: (chat.turns[at]?.sureness ?? 1) >= 0.6,
   };
 }

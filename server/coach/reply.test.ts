@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { situations } from '../content/situations/index.ts';
-import { type Line, type Talk, talkNamed, talks } from '../content/talks/index.ts';
+import { type Line, type Question, type Talk, talkNamed, talks } from '../content/talks/index.ts';
 import { reactionTo } from './expected.ts';
-import { hear } from './hear.ts';
 import { findTalk } from './keys.ts';
+import { recognise } from './recognise.ts';
 import { open, reply } from './reply.ts';
 import { isCareful, type Place, type Round, type Said, splitOff } from './turn.ts';
 
@@ -14,6 +14,7 @@ const round = (left: number, said: Said[] = [], told: string[] = []): Round => (
   coach: 'Molly',
   heard: said.map(({ line }) => line[0]).join(' '),
   told,
+  asked: ['', ''],
   isSure: true,
 });
 const at = (talk: string, step = 0, back?: Place): Place => ({ talk, step, kept: {}, back });
@@ -22,9 +23,8 @@ const named = (file: string) => talks.find((talk) => talk.file === file);
 
 /** The answer to a text, as in a conversation. */
 async function answerTo(place: Place, text: string, now = round(9)): Promise<Said> {
-  const asked = now.asked ?? talkNamed(place.talk).questions.at(place.step)?.ask;
-  const heard = await hear(text, asked?.[0] ?? '', now.told.at(-1));
-  return reply(place, text, heard, { ...now, asked });
+  const { ask } = talkNamed(place.talk).questions.at(place.step) as Question;
+  return reply(place, text, { ...now, asked: now.asked[0] ? now.asked : ask });
 }
 
 /** A student who answers from the hints or otherwise. */
@@ -104,7 +104,7 @@ const griefs = ['sorrow', 'sad'];
 /** How many of the texts are heard as one of the kinds. */
 async function shareOf(texts: string[], kinds: string[]): Promise<number> {
   let found = 0;
-  for (const text of texts) if (kinds.includes((await hear(text, '')).kind)) found += 1;
+  for (const text of texts) if (kinds.includes((await recognise(text, '')).kind)) found += 1;
   return found / texts.length;
 }
 
@@ -139,7 +139,7 @@ it.each([
   ['Who plays with you?', 'I want to stop playing the erhu.', ''],
   ['What does your sheep eat?', 'no I said ship not sheep', 'wrong'],
 ])('after “%s”, takes “%s” as: %s', async (asked, text, kind) => {
-  expect((await hear(text, asked)).kind).toBe(kind);
+  expect((await recognise(text, asked)).kind).toBe(kind);
 });
 
 it.each([
@@ -189,10 +189,11 @@ it.each([
 it('asks on about what was told, also after a word or two and after a false alarm', async () => {
   const subject = 'pet is missing right now';
   const questions = situations.get(subject)?.lines.map((line) => splitOff(line)[1]?.[0]);
-  const told = await answerTo(at('anything'), 'My hamster ran away yesterday.');
+  const news = 'My hamster ran away yesterday.';
+  const told = await answerTo(at('anything'), news);
   const places = [told.place, at('worry', 0, told.place)];
   for (const place of places) {
-    const { line } = await answerTo(place, 'Under the bed.', round(9, [told], ['My hamster …']));
+    const { line } = await answerTo(place, 'Under the bed.', round(9, [told], [news]));
     expect(questions).toContain(splitOff(line)[1]?.[0]);
   }
 });
@@ -271,7 +272,7 @@ it.each([...talks.map(({ file }) => file), 'comfort', 'rest', 'worry', 'yours', 
   async (file) => {
     for (const { ask, hints } of talkNamed(file).questions) {
       for (const [hint] of hints) {
-        const { kind } = await hear(hint, ask[0]);
+        const { kind } = await recognise(hint, ask[0]);
         expect([hint, kind]).not.toContainEqual(expect.stringMatching(/^(?:danger|sorrow|sad)$/));
       }
     }

@@ -1,10 +1,9 @@
-/** One turn of the coach: it collects what the coach says, and knows how a conversation goes on. */
+/** One turn of the coach: what it knows of the conversation, and what it says. */
 import { situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
-import { singularOf } from '../language/forms.ts';
-import type { Heard } from './hear.ts';
-import { countWords, find, hasKey } from './keys.ts';
-import { headOf, speakOf } from './thing.ts';
+import { type Expected, reactionTo } from './expected.ts';
+import { countWords, find } from './keys.ts';
+import type { Heard } from './recognise.ts';
 
 /** Where a conversation stands after the coach has spoken. */
 export interface Place {
@@ -34,7 +33,7 @@ export interface Round {
   /** Whether the dictation trusts what it wrote. */
   isSure: boolean;
   /** What the coach has asked last. */
-  asked?: Line;
+  asked: Line;
 }
 
 export interface Said {
@@ -53,11 +52,28 @@ export const isCareful = ({ talk }: Pick<Place, 'talk'>) =>
 /** After an alarm, only the child's safety counts at first. */
 export const isAlarmed = ({ talk }: Place) => talk === 'rest' || talk === 'worry';
 
+/** Without a talk of its own, the conversation follows the student. */
+export const isFree = ({ talk, back }: Place) => talk === 'anything' || back?.talk === 'anything';
+
+/** What answers no "Who …?" or "Why …?". */
+export const isBare = (text: string) =>
+  /^(?:yes|yeah|no|nothing|maybe|whatever|[eu]+[hmr]+|h+m+|(?:i )?(?:don['’]?t|do not) know)\W*$/i.test(
+    text,
+  );
+
+/** Who tells a lot has more to say than the question wanted to know. */
+export const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
+
+/** What the coach does about each kind of text; nothing if it is just an answer or a story. */
+export type Answers = Record<string, (turn: Turn) => Said | undefined>;
+
 export class Turn {
   /** What stands in braces in the lines. */
   readonly values: Record<string, string | Line | undefined>;
   private readonly spoken: Line[] = [];
-  private readonly told: string[];
+  readonly told: string[];
+  /** What was written for such an answer to the question. */
+  readonly expected?: Expected;
 
   constructor(
     public place: Place,
@@ -65,7 +81,9 @@ export class Turn {
     readonly text = '',
     readonly heard: Heard = { kind: '', situation: '', thing: '' },
   ) {
-    this.values = { student: round.student, coach: round.coach, ...place.kept };
+    this.expected = reactionTo(this.question, text);
+    const { student, coach } = round;
+    this.values = { student, coach, it: this.expected?.found, ...place.kept };
     this.told = [...round.told, text];
     if (this.hurts) this.place = { ...place, kept: { ...place.kept, hurt: text } };
   }
@@ -77,7 +95,7 @@ export class Turn {
   }
 
   /** Whether it still hurts: who has told of other things since then is well again. */
-  private get isSore(): boolean {
+  get isSore(): boolean {
     return this.told.slice(-4).some((text) => text === this.place.kept.hurt);
   }
 
@@ -118,98 +136,16 @@ export class Turn {
     return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isHeard(part)));
   }
 
-  /** "It rained" doesn't change what a story is about. */
-  private get subject(): string | undefined {
-    const { heard, place, text, round } = this;
-    const isWhole = countWords(text) > 2 || !round.told.length;
-    const isNew = isWhole && situations.get(heard.situation)?.isSubject;
-    return isNew ? heard.situation : place.subject;
-  }
-
-  /** What the coach hasn't asked yet about the subject. */
-  get open(): Line | undefined {
-    const lines = situations.get(this.subject ?? '')?.lines ?? [];
-    return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !this.isHeard(asked));
-  }
-
-  /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
-  get curious(): Line | undefined {
-    const thing = speakOf(this.heard.thing);
-    const head = headOf(thing ?? '');
-    // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
-    const isActor = hasKey(['PERSON', 'ANIMAL'], head) && hasKey(['PAST'], this.text);
-    if (!thing || isActor) return this.line('further');
-    const isMany = singularOf.has(head);
-    const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
-    Object.assign(this.values, { thing, is, does });
-    // After bad news, nobody wants to know what the cake tastes like, and everybody knows "plants".
-    return this.line('more', this.hurts || (isMany && thing === head) ? '' : head);
-  }
-
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
   isHeard(line: Line): boolean {
     const [fixed = ''] = line[0].split(/\{[^}]*\}/).sort((a, b) => b.length - a.length);
     return this.round.heard.toLowerCase().includes(fixed.trim().toLowerCase());
   }
 
-  /** Asks the next question that is neither asked nor answered, in words of its own if there are any. */
-  goOn(own?: Line, isBack = false): Said {
-    const { talk, place, told, round } = this;
-    if (!round.left) return this.sayGoodbye();
-    const isOpen = (question: Question, at: number) =>
-      at > place.step && !this.isHeard(question.ask) && !told.some(isToldIn(question));
-    const next = place.after === 0 ? -1 : talk.questions.findIndex(isOpen);
-    if (next >= 0) {
-      // The next question of a chosen talk has little to do with what hurt just now.
-      if (isBack && this.isSore) this.say(this.line('gently'));
-      this.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
-      return this.end({ step: next, after: place.after && place.after - 1 });
-    }
-    if (!place.back || place.talk === 'rest') return this.sayGoodbye();
-    this.place = { ...place.back, kept: place.kept };
-    return this.goOn(undefined, place.talk === 'yours');
-  }
-
-  /** Lets the student tell more: asks what fits, or what can always be asked. */
-  listen(own = this.open ?? this.curious): Said {
-    const { talk, place, round } = this;
-    if (!round.left) return this.sayGoodbye();
-    const open = talk.questions.findIndex(({ ask }) => !this.isHeard(ask));
-    if (!own && open < 0) return this.goOn();
-    const step = own ? round.left % talk.questions.length : open;
-    this.say(own ?? talk.questions[step]?.ask);
-    return this.end({ step, after: place.after && place.after - 1, subject: this.subject });
-  }
-
-  /** Asks the same in easier words, but only once. */
-  askAgain(tip?: Line): Said {
-    const { easier } = this.question;
-    return this.isHeard(easier) || !this.round.left ? this.goOn() : this.say(easier, tip).end();
-  }
-
   /** Takes up another talk, before its first question. */
   turnTo(talk: string, back?: Place, after?: number): this {
     this.place = { talk, step: -1, back, after, kept: this.place.kept };
     return this;
-  }
-
-  /** Who tells more than was asked has answered a later question. */
-  skipWhatIsTold(): this {
-    const { text, place } = this;
-    const rest = this.talk.questions.slice(place.step + 1);
-    const open = rest.findIndex((next) => !isToldIn(next)(text) || !find(next.reactions, text));
-    this.place = { ...place, step: place.step + (open < 0 ? rest.length : open) };
-    return this;
-  }
-
-  sayGoodbye(): Said {
-    const { told, place } = this;
-    const isQuiet = isCareful(place) || !!place.kept.lost || this.isSore;
-    const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : this.talk;
-    if (told.length > 3 && !isQuiet) this.say(this.line('thanks'));
-    if (!this.isHeard(talk.bye)) this.say(talk.bye);
-    else if (!isQuiet) this.say(this.line('over'));
-    return this.end({ step: -1 });
   }
 
   end(next: Partial<Place> = {}): Said {
@@ -226,8 +162,6 @@ export class Turn {
     };
   }
 }
-
-const isToldIn = (question: Question) => (text: string) => !!hasKey(question.told, text);
 
 /** Puts in what stands in braces: {name}, or {name/what to say without it}. */
 function fillIn(line: Line, values: Turn['values']): Line {

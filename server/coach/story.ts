@@ -1,0 +1,83 @@
+/** Stays with what a student tells, and asks on about it. */
+import { situations } from '../content/situations/index.ts';
+import type { Line } from '../content/talks/index.ts';
+import { singularOf } from '../language/forms.ts';
+import { countWords, hasKey } from './keys.ts';
+import { goOn, sayGoodbye } from './talk.ts';
+import { headOf, speakOf } from './thing.ts';
+import { isBare, isCareful, isFree, isStory, type Said, splitOff, type Turn } from './turn.ts';
+
+/** Says what fits the story, unless it is just the answer to a question. */
+export function hearOut(turn: Turn): Said | undefined {
+  const { place, question, text, expected } = turn;
+  const isTelling = isCareful(place)
+    ? !expected?.found
+    : !question.reactions.length || isStory(text);
+  // "No, I am afraid of dogs" is more than a "no".
+  const isAnswer = expected && (isBare(text) || !/^(?:YES|NO)$/.test(expected.key ?? ''));
+  const [remark, own] = turn.fitting ?? [];
+  const isFirst = isTelling || !isAnswer || (isFree(place) && !isCareful(place));
+  if (remark && isFirst) return follow(turn.say(remark), own);
+  if (!isTelling) return undefined;
+  turn.say(turn.line('listening'));
+  // Who has no more to say is asked about something else.
+  const isDone = place.talk === 'yours' && isBare(text) && !/^y/i.test(text) && !openAbout(turn);
+  return isDone && isFree(place) ? goOn(turn.turnTo('anything')) : follow(turn);
+}
+
+/**
+ * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
+ * once after what hurts.
+ */
+export function follow(turn: Turn, own = turn.line('wishes')): Said {
+  const { hurts, text } = turn;
+  // An alarm or kind words only came in between.
+  const { back, kept } = turn.place;
+  if (isCareful(turn.place) && back) turn.place = { ...back, kept };
+  const { place } = turn;
+  const isFollowing = place.talk === 'yours';
+  if (isFree(place)) {
+    return listen(isFollowing ? turn : turn.turnTo('yours', place.back ?? place), own);
+  }
+  if (isFollowing && !place.after && !hurts && !isStory(text)) return goOn(turn);
+  const home = (isFollowing && place.back) || place;
+  return listen(place.after ? turn : turn.turnTo('yours', home, hurts ? 2 : 1), own);
+}
+
+/** Lets the student tell more: asks what fits, or what can always be asked. */
+export function listen(turn: Turn, own = openAbout(turn) ?? curious(turn)): Said {
+  const { talk, place, round } = turn;
+  if (!round.left) return sayGoodbye(turn);
+  const open = talk.questions.findIndex(({ ask }) => !turn.isHeard(ask));
+  if (!own && open < 0) return goOn(turn);
+  const step = own ? round.left % talk.questions.length : open;
+  turn.say(own ?? talk.questions[step]?.ask);
+  return turn.end({ step, after: place.after && place.after - 1, subject: subjectOf(turn) });
+}
+
+/** "It rained" doesn't change what a story is about. */
+function subjectOf({ heard, place, text, round }: Turn): string | undefined {
+  const isWhole = countWords(text) > 2 || !round.told.length;
+  const isNew = isWhole && situations.get(heard.situation)?.isSubject;
+  return isNew ? heard.situation : place.subject;
+}
+
+/** What the coach hasn't asked yet about the subject. */
+function openAbout(turn: Turn): Line | undefined {
+  const lines = situations.get(subjectOf(turn) ?? '')?.lines ?? [];
+  return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !turn.isHeard(asked));
+}
+
+/** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
+function curious(turn: Turn): Line | undefined {
+  const thing = speakOf(turn.heard.thing);
+  const head = headOf(thing ?? '');
+  // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
+  const isActor = hasKey(['PERSON', 'ANIMAL'], head) && hasKey(['PAST'], turn.text);
+  if (!thing || isActor) return turn.line('further');
+  const isMany = singularOf.has(head);
+  const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
+  Object.assign(turn.values, { thing, is, does });
+  // After bad news, nobody wants to know what the cake tastes like, and everybody knows "plants".
+  return turn.line('more', turn.hurts || (isMany && thing === head) ? '' : head);
+}
