@@ -1,12 +1,13 @@
 /** What the coach does about bad news. */
 import { situations } from '../content/situations/index.ts';
-import { countWords, findTalk } from './keys.ts';
+import { findTalk } from './keys.ts';
 import { follow, listen } from './story.ts';
 import { askAgain, goOn } from './talk.ts';
 import {
   type Answers,
   isCareful,
   isFree,
+  isStory,
   type Place,
   type Said,
   splitOff,
@@ -29,10 +30,9 @@ export const care: Answers = {
       ? undefined
       : goOn(turn.say(turn.line('worry')).turnTo('worry', turn.place, 1)),
   sorrow: comfort,
-  // Who would cry if a game is lost isn't crying now.
-  sad: (turn) => (countWords(turn.text) < 4 && turn.expected?.found ? undefined : comfort(turn)),
+  sad: comfort,
   trouble: (turn) =>
-    turn.fitting || (countWords(turn.text) < 7 && turn.expected)
+    turn.fitting || (turn.expected && !isStory(turn.text))
       ? undefined
       : follow(turn.say(turn.line('trouble')), turn.line('stay')),
   lost: (turn) => {

@@ -1,47 +1,49 @@
 /** Decides how a text is meant at this point of a conversation. */
 import { situations } from '../content/situations/index.ts';
-import { anytime, talkNamed } from '../content/talks/index.ts';
-import { reactionTo } from './expected.ts';
+import { anytime } from '../content/talks/index.ts';
 import { countWords, find, findTalk, hasKey } from './keys.ts';
 import { type Heard, isQuestion, recognise } from './recognise.ts';
-import { isAlarmed, isBare, isCareful, isStory, type Place, type Round } from './turn.ts';
+import { isAlarmed, isBare, isCareful, isStory, type Turn } from './turn.ts';
 
-export async function hear(text: string, place: Place, round: Round): Promise<Heard> {
+export async function hear(turn: Turn): Promise<Heard> {
+  const { text, place, round } = turn;
   // After an alarm, the coach's own worry would be heard again in every answer.
   const asked = isAlarmed(place) ? '' : round.asked[0];
   const heard = await recognise(text, asked, round.told.at(-1));
-  return { ...heard, kind: kindOf(text, heard, place, round) };
+  return { ...heard, kind: kindOf(turn, heard) };
 }
 
 /** What nothing else may hide. */
 export const isBadNews = (kind: string) => ['danger', 'worry', 'sorrow', 'sad'].includes(kind);
 
 /** The first rule that knows the text decides. What the network has recognised comes last. */
-function kindOf(text: string, { kind, situation }: Heard, place: Place, round: Round): string {
+function kindOf(turn: Turn, { kind, situation }: Heard): string {
+  const { text, place, round, question, expected } = turn;
+  const count = countWords(text);
+  const isFree = place.talk === 'yours' || isCareful(place);
+  const isGrave = ['danger', 'worry', 'sorrow'].includes(kind);
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
-  if (!round.isSure) return ['danger', 'worry', 'sorrow'].includes(kind) ? kind : 'unclear';
-  if (place.talk !== 'yours' && !isCareful(place)) {
-    if (returned.test(text)) return 'asked';
-    const question = talkNamed(place.talk).questions.at(place.step);
-    if (question && isBare(text)) return reactionTo(question, text)?.found ? '' : 'stuck';
-  }
-  // A mere "Goodbye!" says nothing bad, whatever was said before.
-  if (isBadNews(kind) && countWords(text) > 3) return kind;
-  const isNamed = countWords(text) > 6 && situations.get(situation)?.isQuestion;
-  if (lost.test(text) && !isAlarmed(place) && !isNamed) return 'lost';
-  // What everybody says in the same few words.
+  if (!round.isSure) return isGrave ? kind : 'unclear';
+  // Before bad news, nothing can be taken back.
+  if (kind === 'joke') return isCareful(place) ? kind : '';
+  // Few words that the question expects are its answer, whatever else they could mean.
+  if (expected?.found && count < 5 && !isGrave) return '';
+  // What everybody says in the same few words. A mere "Goodbye!" after bad news says nothing bad.
   const plain = ['again', 'stuck', 'pass', 'leave'].find(
-    (each) => countWords(text) < 8 && find(anytime(each).reactions, text),
+    (each) => count < 8 && find(anytime(each).reactions, text),
   );
+  if (plain && count < 4) return plain;
+  if (!isFree && returned.test(text)) return 'asked';
+  if (!isFree && isBare(text)) return 'stuck';
+  if (isBadNews(kind)) return kind;
+  const isNamed = count > 6 && situations.get(situation)?.isQuestion;
+  if (lost.test(text) && !isAlarmed(place) && !isNamed) return 'lost';
   if (plain) return plain;
   // "I'd like to see snow" and "I like trains" are no wishes for the talk.
   if (kind === 'wish' && (outside.test(text) || /^i (?:like|love) (?!to )/i.test(text))) return '';
-  // Before bad news, nothing can be taken back.
-  if (kind === 'joke' && !isCareful(place)) return '';
-  const question = talkNamed(place.talk).questions.at(place.step);
   // "Mum, when are you coming home?" is what a child would like to say to its family.
-  const isForOthers = /\bsay to\b/.test(question?.ask[0] ?? '');
+  const isForOthers = /\bsay to\b/.test(question.ask[0]);
   if (isForOthers && ['', 'asked'].includes(kind) && !situations.get(situation)?.hurts)
     return 'words';
   return !kind && place.talk === 'anything' && isTopic(text) ? 'topic' : kind;

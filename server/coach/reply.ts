@@ -19,12 +19,14 @@ export function open(talk: Talk | undefined, round: Round): Said {
 }
 
 export async function reply(place: Place, text: string, round: Round): Promise<Said> {
-  const heard = await hear(text, place, round);
-  const turn = new Turn(skipWhatIsTold(place, text), round, text, heard);
-  if (place.step < 0 && !isBadNews(heard.kind)) return turn.say(turn.line('over')).end();
+  const turn = new Turn(skipWhatIsTold(place, text), round, text);
+  turn.heard = await hear(turn);
+  const { kind } = turn.heard;
+  if (place.step < 0 && !isBadNews(kind)) return turn.say(turn.line('over')).end();
+  if (turn.hurts) turn.place = { ...turn.place, kept: { ...turn.place.kept, hurt: text } };
   return (
-    care[heard.kind]?.(turn) ??
-    wishes[heard.kind]?.(turn) ??
+    care[kind]?.(turn) ??
+    wishes[kind]?.(turn) ??
     answerBack(turn) ??
     hearOut(turn) ??
     takeAnswer(turn)

@@ -29,8 +29,11 @@ export function goOn(turn: Turn, own?: Line, isBack = false): Said {
     turn.say(next === place.step + 1 && own ? own : talk.questions[next]?.ask);
     return turn.end({ step: next, after: place.after && place.after - 1 });
   }
-  if (!place.back || place.talk === 'rest') return sayGoodbye(turn);
-  turn.place = { ...place.back, kept: place.kept };
+  // Who has never been on a trip has answered nearly all about it, and may still want to talk.
+  const isEarly = told.length < 4 && place.talk !== 'anything';
+  const back = place.back ?? (isEarly ? { talk: 'anything', step: -1 } : undefined);
+  if (!back || place.talk === 'rest') return sayGoodbye(turn);
+  turn.place = { ...back, kept: place.kept };
   return goOn(turn, undefined, place.talk === 'yours');
 }
 

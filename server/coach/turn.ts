@@ -72,6 +72,7 @@ export class Turn {
   readonly values: Record<string, string | Line | undefined>;
   private readonly spoken: Line[] = [];
   readonly told: string[];
+  heard: Heard = { kind: '', situation: '', thing: '' };
   /** What was written for such an answer to the question. */
   readonly expected?: Expected;
 
@@ -79,13 +80,11 @@ export class Turn {
     public place: Place,
     readonly round: Round,
     readonly text = '',
-    readonly heard: Heard = { kind: '', situation: '', thing: '' },
   ) {
     this.expected = reactionTo(this.question, text);
     const { student, coach } = round;
     this.values = { student, coach, it: this.expected?.found, ...place.kept };
     this.told = [...round.told, text];
-    if (this.hurts) this.place = { ...place, kept: { ...place.kept, hurt: text } };
   }
 
   /** Whether the student tells of something painful. */

@@ -55,10 +55,8 @@ function help(turn: Turn): Said {
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn, word: string): Said | undefined {
-  const { place, text, heard, expected } = turn;
-  // "Friendship" can be what a story is about.
-  const isAnswer = !isFree(place) && countWords(text) < 3 && expected?.found;
-  if (turn.fitting || isAnswer) return undefined;
+  const { place, text, heard } = turn;
+  if (turn.fitting) return undefined;
   const back = isFree(place) ? (place.back ?? place) : place;
   const wanted = findTalk(text);
   turn.say(turn.line(word));
