@@ -20,7 +20,7 @@ export const isBadNews = (kind: string) => ['danger', 'worry', 'sorrow', 'sad'].
 function kindOf(turn: Turn, { kind, situation }: Heard): string {
   const { text, place, round, question, expected } = turn;
   const count = countWords(text);
-  const isFree = place.talk === 'yours' || isCareful(place);
+  const isLed = place.talk !== 'yours' && !isCareful(place);
   const isGrave = ['danger', 'worry', 'sorrow'].includes(kind);
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
@@ -34,8 +34,8 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
     (each) => count < 8 && find(anytime(each).reactions, text),
   );
   if (plain && count < 4) return plain;
-  if (!isFree && returned.test(text)) return 'asked';
-  if (!isFree && isBare(text)) return 'stuck';
+  if (isLed && returned.test(text)) return 'asked';
+  if (isLed && isBare(text)) return 'stuck';
   if (isBadNews(kind)) return kind;
   const isNamed = count > 6 && situations.get(situation)?.isQuestion;
   if (lost.test(text) && !isAlarmed(place) && !isNamed) return 'lost';
@@ -43,9 +43,8 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   // "I'd like to see snow" and "I like trains" are no wishes for the talk.
   if (kind === 'wish' && (outside.test(text) || /^i (?:like|love) (?!to )/i.test(text))) return '';
   // "Mum, when are you coming home?" is what a child would like to say to its family.
-  const isForOthers = /\bsay to\b/.test(question.ask[0]);
-  if (isForOthers && ['', 'asked'].includes(kind) && !situations.get(situation)?.hurts)
-    return 'words';
+  const isForOthers = /\bsay to\b/.test(question.ask[0]) && !situations.get(situation)?.hurts;
+  if (isForOthers && (!kind || kind === 'asked')) return 'words';
   return !kind && place.talk === 'anything' && isTopic(text) ? 'topic' : kind;
 }
 
@@ -63,5 +62,4 @@ const outside =
 /** Whether it names something to talk about: "My aunt opened a shop" already tells of it. */
 const isTopic = (text: string) =>
   findTalk(text) &&
-  ![isStory, isQuestion, (said: string) => outside.test(said)].some((is) => is(text)) &&
-  !hasKey(['PAST'], text);
+  !(isStory(text) || isQuestion(text) || outside.test(text) || hasKey(['PAST'], text));

@@ -1,11 +1,12 @@
 /**
- * What the coach says: the first that has an answer gives it. `hear.ts` has decided how the text is
- * meant. The same turn always gets the same answer.
+ * What the coach says. `hear.ts` decides how a text is meant, and the first that has something to say
+ * to it answers. The same turn always gets the same answer.
  */
 import { situations } from '../content/situations/index.ts';
-import type { Talk } from '../content/talks/index.ts';
+import { anytime, type Talk } from '../content/talks/index.ts';
 import { care } from './care.ts';
 import { hear, isBadNews } from './hear.ts';
+import { find } from './keys.ts';
 import { isQuestion } from './recognise.ts';
 import { follow, hearOut } from './story.ts';
 import { askAgain, goOn, skipWhatIsTold, takeAnswer } from './talk.ts';
@@ -42,7 +43,7 @@ function answerBack(turn: Turn): Said | undefined {
   if (!isAsked) return undefined;
   const [remark, own] = turn.fitting ?? splitOff(turn.line('asked') ?? ['', '']);
   // After an alarm, whoever asks what to do has to be told.
-  const advice = isAlarmed(place) && turn.exact('advice');
+  const advice = isAlarmed(place) && find(anytime('advice').reactions, text)?.say;
   if (isReturned) turn.say(expected && splitOff(expected.say)[0], question.me);
   else turn.say(advice || remark);
   if (isFree(place)) return follow(turn, own);

@@ -36,12 +36,11 @@ export function follow(turn: Turn, own = turn.line('wishes')): Said {
   if (isCareful(turn.place) && back) turn.place = { ...back, kept };
   const { place } = turn;
   const isFollowing = place.talk === 'yours';
-  if (isFree(place)) {
-    return listen(isFollowing ? turn : turn.turnTo('yours', place.back ?? place), own);
-  }
-  if (isFollowing && !place.after && !hurts && !isStory(text)) return goOn(turn);
-  const home = (isFollowing && place.back) || place;
-  return listen(place.after ? turn : turn.turnTo('yours', home, hurts ? 2 : 1), own);
+  const isStaying = isFollowing && (isFree(place) || place.after);
+  if (isFollowing && !isStaying && !hurts && !isStory(text)) return goOn(turn);
+  const home = ((isFollowing || isFree(place)) && place.back) || place;
+  if (!isStaying) turn.turnTo('yours', home, isFree(place) ? undefined : hurts ? 2 : 1);
+  return listen(turn, own);
 }
 
 /** Lets the student tell more: asks what fits, or what can always be asked. */

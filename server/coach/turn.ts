@@ -124,11 +124,6 @@ export class Turn {
     return [...exact, ...plain.slice(first), ...plain].find((line) => !this.isHeard(line));
   }
 
-  /** What was written for a key in the text. */
-  exact(occasion: string): Line | undefined {
-    return find(anytime(occasion).reactions, this.text)?.say;
-  }
-
   /** A remark that fits what the student told or asked, and the question that goes with it. */
   get fitting(): [remark: Line, question?: Line] | undefined {
     const lines = situations.get(this.heard.situation)?.lines ?? [];

@@ -8,8 +8,8 @@ export const wishes: Answers = {
   words: takeAnswer,
   again: (turn) =>
     turn.round.left ? turn.say(turn.line('again'), turn.round.asked).end() : sayGoodbye(turn),
-  wish: (turn) => choose(turn, 'gladly'),
-  topic: (turn) => choose(turn, countWords(turn.text) > 3 ? 'listening' : 'gladly'),
+  wish: choose,
+  topic: choose,
   pass: (turn) => {
     const { place, text } = turn;
     turn.say(turn.line('pass'));
@@ -54,12 +54,13 @@ function help(turn: Turn): Said {
 }
 
 /** Takes up what the student wishes to talk about. */
-function choose(turn: Turn, word: string): Said | undefined {
+function choose(turn: Turn): Said | undefined {
   const { place, text, heard } = turn;
   if (turn.fitting) return undefined;
   const back = isFree(place) ? (place.back ?? place) : place;
   const wanted = findTalk(text);
-  turn.say(turn.line(word));
+  const isTold = heard.kind === 'topic' && countWords(text) > 3;
+  turn.say(turn.line(isTold ? 'listening' : 'gladly'));
   if (wanted && wanted.file !== place.kept.lost && wanted.file !== place.talk) {
     turn.turnTo(wanted.file, back).place = skipWhatIsTold(turn.place, text);
     return goOn(turn);
