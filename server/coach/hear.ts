@@ -28,7 +28,7 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   // Before bad news, nothing can be taken back.
   if (kind === 'joke') return isCareful(place) ? kind : '';
   // Few words that the question expects are its answer, whatever else they could mean.
-  if (expected?.found && count < 5 && !isGrave) return '';
+  if (expected?.found && (count < 4 || isBare(text)) && !isGrave) return '';
   // What everybody says in the same few words. A mere "Goodbye!" after bad news says nothing bad.
   const plain = ['again', 'stuck', 'pass', 'leave'].find(
     (each) => count < 8 && find(anytime(each).reactions, text),

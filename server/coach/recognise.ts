@@ -133,9 +133,6 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   if (!whole.situation && pain(whole) + pain(alone) > 0.8 && Math.max(sad, trouble) > 0.01) {
     return { ...whole, kind: sad > trouble ? 'sad' : 'trouble' };
   }
-  // "Something else, please. I play cards, too." has chosen already.
-  const chosen = whole.kind === 'wish' && sentences.find((part) => surenessOf(part) > clear);
-  if (chosen) return { ...chosen, kind: whole.kind };
   if (whole.kind || surenessOf(whole) > fitting) return whole;
   // Of a long story, a part is often clearer than the whole.
   const best = surest(all);
