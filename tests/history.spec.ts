@@ -47,10 +47,10 @@ test('what was done in a lesson and in the computer room is found in its history
   ]);
   await button(page, '返回').click();
   await page.getByRole('tab', { name: '机房考试' }).click();
-  await button(page, /得分: 1分/).click();
+  await button(page, /得分: 1\/20分/).click();
   await expect(page.getByRole('heading', { name: '听后判断' })).toBeVisible();
   await button(page, '再做一次').click();
-  await expect(page.getByText('最近得分:1分')).toBeVisible();
+  await expect(page.getByText('最近得分:1/20分')).toBeVisible();
 });
 
 test('who does a paper again from its history finds the new attempt there', async ({ page }) => {

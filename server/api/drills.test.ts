@@ -66,8 +66,8 @@ it('drills are counted, reported and remembered', async () => {
   const answerContent = answerContentOf([item], (item) => typeOf(item.biz).slots(item));
   const submission = { moduleId: id, answerContent, duration: 9, startTime: 1, collectionId };
   const sent = await dataOf(topic.submitData('stuSpecial', submission));
-  expect(sent).toMatchObject({ drillScore: '0', finishStatus: 2 });
-  expect(await list()).toMatchObject({ finish: 1, list: [{ quesId, isSubmit: 1, score: 0 }] });
+  expect(sent).toMatchObject({ drillScore: '0/5', finishStatus: 2 });
+  expect(await list()).toMatchObject({ finish: 1, list: [{ quesId, isSubmit: 1, score: '0/5' }] });
 
   const submitted = { moduleType: 'stuSpecial', id, recordId: sent.recordId } as const;
   const report = await dataOf(topic.getReport(submitted, signal));

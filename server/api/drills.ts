@@ -15,7 +15,7 @@ import {
   refuse,
 } from '../replies.ts';
 import { answersIn, partsOf } from '../scoring.ts';
-import { latestAt, numberingOf, preparation, resultOf, submitPaper } from './papers.ts';
+import { latestAt, numberingOf, pointsOf, preparation, resultOf, submitPaper } from './papers.ts';
 import { signedIn } from './session.ts';
 
 export const drills = new Hono<Env>();
@@ -41,7 +41,7 @@ drills.post('/stu//stuspecial/queslist', signedIn, async (c) => {
     ...idsOf(drill),
     exam_collection_id: drill.originId,
     paper_name: drill.origin,
-    ...resultOf(latestAt(c, drill)),
+    ...resultOf(latestAt(c, drill), drill),
   }));
   return ok(c, { ...countOf(c, offered), list });
 });
@@ -92,9 +92,10 @@ drills.post('/stu/practice/create', signedIn, async (c, next) => {
 });
 
 async function submit(c: Request, drill: Drill) {
-  const { id, score } = await submitPaper(c, drill);
-  const points = String(score);
-  return ok(c, { question_record_id: id, score: points, stu_score: points, finish_status: 2 });
+  const attempt = await submitPaper(c, drill);
+  // The list of drills shows the points.
+  const stu_score = pointsOf(attempt, drill);
+  return ok(c, { question_record_id: attempt.id, stu_score, finish_status: 2 });
 }
 
 interface Filter {

@@ -61,7 +61,7 @@ examSets.post('/stu/paper/getexamlist', signedIn, async (c) => {
     orders: at + 1,
     is_pack: 1,
     r_id: paper.masterId,
-    ...resultOf(latestAt(c, paper)),
+    ...resultOf(latestAt(c, paper), paper),
   }));
   const finish = list.filter((paper) => paper.is_submit).length;
   return ok(c, { total: list.length, finish, list });

@@ -76,6 +76,8 @@ describe('homework', () => {
       'answerContent',
     );
     expect(await open()).not.toHaveProperty(name);
+    const [latest] = await dataOf(getHistoryList('homework', 1, signal));
+    expect(latest?.score).toBe('0/20');
   });
 
   it.each([

@@ -14,7 +14,7 @@ import {
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state/index.ts';
-import { packInfo, preparation } from './papers.ts';
+import { packInfo, pointsOf, preparation } from './papers.ts';
 import { detailOf, withMedia } from './practices.ts';
 import { signedIn } from './session.ts';
 import { submissionOf } from './submission.ts';
@@ -191,7 +191,7 @@ const historyEntryOf = (given: Homework, record: HomeworkRecord, state: keyof ty
   hw_study_id: record.id,
   hw_state: states[state],
   finish_time: record.endTime,
-  score: record.score,
+  score: pointsOf(record, given.paper),
   is_submit: 1,
   pc_type: 'exam',
   teaching_time: lessonTime.format(record.endTime * 1000),

@@ -182,7 +182,7 @@ it('keeps the attempts of a paper for its student alone', async () => {
   const before = (await history()).total;
   const sent = await call('/stu/exam/create', { id: paper.id, answer_content: '[]', duration: 1 });
   const record = { master_record_id: sent.data.exam_paper_record_id };
-  expect(await history()).toMatchObject({ total: before + 1, data: [{ score: '0' }, {}] });
+  expect(await history()).toMatchObject({ total: before + 1, data: [{ score: '0/10' }, {}] });
   await signIn('yinuo');
   expect((await history()).total).toBe(0);
   expect((await call('/stu/exam/recordans', record)).code).not.toBe(0);

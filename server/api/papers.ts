@@ -78,14 +78,18 @@ const withdrawn = (c: Request) => refuse(c, '该试卷已下架', 6011001);
 export const latestAt = ({ var: { state, student } }: Request, { id }: Paper) =>
   state.attemptsAt(id, student.uid)[0];
 
+/** What lists say of a submission: each paper has full marks of its own, a practice always has 100. */
+export const pointsOf = ({ score }: Submission, paper?: Paper) =>
+  paper ? `${score}/${paper.marks}` : score;
+
 /** Whether something was submitted, and how it went the last time. */
-export const resultOf = (latest: Submission | undefined) =>
-  latest ? { is_submit: 1, score: latest.score, finish_status: 2 } : { is_submit: 0 };
+export const resultOf = (latest: Submission | undefined, paper?: Paper) =>
+  latest ? { is_submit: 1, score: pointsOf(latest, paper), finish_status: 2 } : { is_submit: 0 };
 
 /** What the preparation page shows. */
 export const preparation = (paper: Paper, latest: Submission | undefined) => ({
   exam: { name: paper.name, score: paper.marks, difficult_factor: paper.difficulty },
-  ...(latest && { record: resultOf(latest) }),
+  ...(latest && { record: resultOf(latest, paper) }),
   ques_list: paper.groups.map(({ title, questions }) => ({
     title,
     topic_title: `共${questions.flatMap(({ answers }) => answers).length}小题，${marksOf(questions)}分`,

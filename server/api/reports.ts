@@ -5,6 +5,7 @@ import { papers } from '../content/papers/index.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import { type Judged, reportOf } from '../scoring.ts';
 import type { Attempt } from '../state/index.ts';
+import { pointsOf } from './papers.ts';
 import { signedIn } from './session.ts';
 
 export const reports = new Hono<Env>();
@@ -41,11 +42,11 @@ reports.on('POST', historyPaths, signedIn, async (c) => {
   const attempts = paper ? c.var.state.attemptsAt(paper.id, c.var.student.uid) : [];
   return ok(c, {
     total: attempts.length,
-    data: attempts.map(({ id, endTime, score }) => ({
-      practice_record_id: id,
+    data: attempts.map((attempt) => ({
+      practice_record_id: attempt.id,
       master_id: paper?.masterId,
-      end_time: endTime,
-      score: String(score),
+      end_time: attempt.endTime,
+      score: pointsOf(attempt, paper),
       is_exam: false,
       finish_status: 2,
     })),

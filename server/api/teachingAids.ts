@@ -116,7 +116,7 @@ function toItem(c: Request) {
         r_id: paper.masterId,
         parent_id: collectionId,
         total_points: paper.marks,
-        ...resultOf(latestAt(c, paper)),
+        ...resultOf(latestAt(c, paper), paper),
       };
     }
     const { id, name, questions } = item.practice;

@@ -68,7 +68,7 @@ test('a photographed essay is read, corrected, and comes back in the history', a
   expect(record).toMatchObject({
     id: Number(id),
     finish_status: 2,
-    score: data.result.grading.score,
+    score: `${data.result.grading.score}/20`,
   });
   await signIn('13800000007');
   expect((await records()).data.data).toEqual([]);

@@ -5,6 +5,7 @@ import { type Env, now, ok, pageOf, params, patiently, type Request, refuse } fr
 import type { Essay } from '../state/essays.ts';
 import type { Student } from '../state/index.ts';
 import { uploadAt } from '../storage.ts';
+import type { Correction } from '../teacher/correctEssay.ts';
 import type { Level } from '../teacher/expected.ts';
 import { signedIn } from './session.ts';
 
@@ -60,11 +61,13 @@ writing.get('/stu/writing/getUserRecordList', signedIn, (c) => {
     id,
     content: text.slice(0, 100),
     finish_status: correction ? 2 : 1,
-    score: correction?.grading.score ?? '',
+    score: correction ? outOf(correction) : '',
     create_time: time,
   }));
   return ok(c, { data }, data.length < pageSize ? '没有更多数据了' : undefined);
 });
+
+const outOf = ({ grading }: Correction) => `${grading.score}/${grading.total_score}`;
 
 const essaysOf = ({ var: { state, student } }: Request): Essay[] => state.essays.of(student.uid);
 
