@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { LoadingMark, NetworkError } from './defaultPages';
+import { Hills } from './Hills';
 import type { PagedList } from './PagedList';
 import css from './PagedListView.module.css';
 import { PullToRefresh, RefreshRing } from './PullToRefresh';
@@ -61,6 +62,7 @@ export const PagedListView = observer(
           <>
             {items.length ? <div className={className}>{items.map(children)}</div> : empty}
             <Foot list={list} isDated={isDated} />
+            <Hills />
           </>
         ) : state === 'failed' ? (
           <NetworkError text={list.msg} onTap={() => void list.refresh()} />

@@ -38,15 +38,19 @@ function Result({ entry, isScored }: { entry: MentorHistory; isScored: boolean }
   const pcStatus = isScored ? 6 : entry.pcStatus;
   return (
     <>
-      得分:
-      {isSubmit === 1 ? (
-        <span>
-          <b>{score}</b>
-          {![1, 2, 4].includes(pcStatus) && '分'}
-        </span>
-      ) : (
-        <span>{pcStatus === 0 ? '缺考' : '未做'}</span>
-      )}
+      <span>
+        得分:{' '}
+        {isSubmit === 1 ? (
+          <>
+            <b>{score}</b>
+            {![1, 2, 4].includes(pcStatus) && '分'}
+          </>
+        ) : pcStatus === 0 ? (
+          '缺考'
+        ) : (
+          '未做'
+        )}
+      </span>
       {pcStatus !== 0 && finishTime !== 0 && (
         <span className={css.time}>提交时间: {shortTime(finishTime)}</span>
       )}

@@ -16,7 +16,7 @@ export function EssayCard({ essay }: { essay: AIWritingHistory }) {
   const { content, finishStatus, score, createTime } = essay;
   return (
     <button type="button" className={css.card} onClick={() => void openCorrection(essay)}>
-      {content && <span className={css.start}>{content}</span>}
+      {content && <span className={css.start}>{content.replace(/\s*\n\s*/g, '\n')}</span>}
       <span className={css.score}>
         得分
         <b data-graded={finishStatus === graded}>

@@ -12,19 +12,18 @@ export function OralWritingHistoryPage() {
   const { list } = useController(EssayHistory);
   return (
     <Page background="var(--panel)" bar={<DefaultAppBar title="批改历史" background="#fff" />}>
-      <div className={css.list}>
-        <PagedListView
-          list={list}
-          isDated
-          empty={
-            <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
-              批改过的作文，都会记在这里
-            </DefaultPage>
-          }
-        >
-          {(essay) => <EssayCard key={essay.id} essay={essay} />}
-        </PagedListView>
-      </div>
+      <PagedListView
+        list={list}
+        className={`columns ${css.list}`}
+        isDated
+        empty={
+          <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
+            批改过的作文，都会记在这里
+          </DefaultPage>
+        }
+      >
+        {(essay) => <EssayCard key={essay.id} essay={essay} />}
+      </PagedListView>
     </Page>
   );
 }

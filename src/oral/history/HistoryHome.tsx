@@ -60,19 +60,18 @@ function HistoryHome() {
       {module === 'eduTeachExercise' && (
         <p className={css.hint}>试卷历史请前往单个试卷最近得分处查看～</p>
       )}
-      <div className={css.list}>
-        <PagedListView
-          list={practiceHistoryList}
-          isDated
-          empty={
-            <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
-              做完一个，就会记在这里
-            </DefaultPage>
-          }
-        >
-          {(record) => <Row key={keyOf(record)} record={record} />}
-        </PagedListView>
-      </div>
+      <PagedListView
+        list={practiceHistoryList}
+        className={`columns ${css.list}`}
+        isDated
+        empty={
+          <DefaultPage image="common/common_no_history_page_logo" text="暂无已完成记录">
+            做完一个，就会记在这里
+          </DefaultPage>
+        }
+      >
+        {(record) => <Row key={keyOf(record)} record={record} />}
+      </PagedListView>
     </Page>
   );
 }

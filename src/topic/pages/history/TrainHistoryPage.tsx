@@ -3,6 +3,7 @@ import { timeInWords } from '@/base/text';
 import { type Route, useController, useRoute } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
+import { Hills } from '@/ui/Hills';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -65,6 +66,7 @@ export default observer(function TrainHistoryPage() {
           )
         }
       </LoadView>
+      <Hills />
     </Page>
   );
 });

@@ -1,6 +1,7 @@
 import { nav, type Route, useController } from '@/platform/nav';
 import { DefaultAppBar } from '@/ui/DefaultAppBar';
 import { DefaultPage } from '@/ui/defaultPages';
+import { Hills } from '@/ui/Hills';
 import { Load } from '@/ui/Load';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
@@ -50,6 +51,7 @@ function ClassRoomReportCardListPage() {
           )
         }
       </LoadView>
+      <Hills />
     </Page>
   );
 }
