@@ -86,6 +86,8 @@ it.each([
   ['the  firefighter’s', 1],
   ['the firefighter‘s', 1],
   ['ｒｏａｄ', 1],
+  ['road. ', 1],
+  ['road。', 1],
   ['roads', 0],
   ['', 0],
   [undefined, 0],

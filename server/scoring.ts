@@ -135,9 +135,18 @@ function judgeBlanks(marks: number, accepted: string[][], answer: unknown = []):
   return { type: 'fillblank', answer, score: isRight ? marks : 0, blanks };
 }
 
-/** Capitals and spaces don't count against the student, nor do the signs of a Chinese keyboard. */
+/**
+ * Capitals, spaces and a full stop at the end, which phones add by themselves, don't count against the
+ * student, nor do the signs of a Chinese keyboard.
+ */
 const plain = (text: string) =>
-  text.normalize('NFKC').replace(/[‘’]/g, "'").replace(/\s+/g, ' ').trim().toLowerCase();
+  text
+    .normalize('NFKC')
+    .replace(/[‘’]/g, "'")
+    .replace(/[.。]?\s*$/, '')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .toLowerCase();
 
 function judgeSpeech(marks: number, given: Given): Verdict {
   const { answer = {}, split_answer: split, has_special_question: isSpecial = true } = given;
