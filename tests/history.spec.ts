@@ -86,6 +86,9 @@ test('who does a practice again from its history finds the new attempt there', a
   await answer('Friday');
   await button(page, '历史记录').click();
   await button(page, /^Club Day/).click();
+  await button(page, '4').click();
+  await expect(page.getByText('正确答案：cake')).toBeInViewport();
+  await button(page, '返回').click();
   await button(page, '再做一次').click();
   await answer('Sunday');
   await expect(button(page, /^Club Day/)).toHaveText([/Day0分/, /Day25分/]);

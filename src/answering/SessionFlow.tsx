@@ -30,6 +30,8 @@ export interface Analysed<S> {
   /** The place of the question that shows first, from 0, and of its sub-question. */
   index: number;
   anchor: number;
+  /** The id of the answer that the student wants to look at, if it is a certain one. */
+  sought: string;
 }
 
 /**

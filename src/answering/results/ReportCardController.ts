@@ -73,10 +73,12 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
     if (!session || !this.route.isOpen) return;
     const last = session.itemList.length - 1;
     const place = entry ? session.placeOf(entry) : 0;
+    const answer = entry && 'anchorIndex' in entry ? entry : undefined;
     this.flow.openAnalysis({
       session,
       index: Math.min(Math.max(0, place), last),
-      anchor: entry && 'anchorIndex' in entry ? entry.anchorIndex : 0,
+      anchor: answer?.anchorIndex ?? 0,
+      sought: answer?.id ?? '',
     });
   });
 

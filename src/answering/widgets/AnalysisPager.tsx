@@ -11,6 +11,7 @@ import type { Analysed } from '../SessionFlow';
 import css from './AnalysisPager.module.css';
 import { MediaSource } from './mediaSource';
 import { SideBySide } from './SideBySide';
+import { SoughtAnswer } from './soughtAnswer';
 
 /** What the analysis of a question knows of its place among the others. */
 export interface AnalysisPlace {
@@ -36,7 +37,7 @@ interface Props<S extends Session> extends Analysed<S> {
  * when its question goes.
  */
 export function AnalysisPager<S extends Session>(props: Props<S>) {
-  const { title, session, index: startIndex, anchor, leadsOn, children } = props;
+  const { title, session, index: startIndex, anchor, sought, leadsOn, children } = props;
   const total = session.itemList.length;
   const [viewport, pager] = useEmblaCarousel({ startIndex, duration: 20, watchDrag });
   const [index, setIndex] = useState(startIndex);
@@ -93,13 +94,17 @@ export function AnalysisPager<S extends Session>(props: Props<S>) {
         <SideBySide viewport={viewport} current={index}>
           {session.itemList.map(
             (item, at) =>
-              Math.abs(at - index) <= 1 &&
-              children(item, {
-                anchor: at === startIndex ? anchor : 0,
-                isShown: at === shown,
-                next: at < total - 1 ? () => pager?.scrollNext() : undefined,
-                previous: at > 0 ? () => pager?.scrollPrev() : undefined,
-              }),
+              Math.abs(at - index) <= 1 && (
+                // Whoever brings its own way on shows one answer at a time.
+                <SoughtAnswer key={item.topicId} value={leadsOn?.(item) ? '' : sought}>
+                  {children(item, {
+                    anchor: at === startIndex ? anchor : 0,
+                    isShown: at === shown,
+                    next: at < total - 1 ? () => pager?.scrollNext() : undefined,
+                    previous: at > 0 ? () => pager?.scrollPrev() : undefined,
+                  })}
+                </SoughtAnswer>
+              ),
           )}
         </SideBySide>
       </MediaSource>

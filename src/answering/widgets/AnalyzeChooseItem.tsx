@@ -3,7 +3,7 @@ import { AudioPlayBlueRow } from './AudioPlayBlueRow';
 import { ChoiceCells, type ChoiceQuestion } from './ChoiceCells';
 
 interface Props {
-  question: ChoiceQuestion & { questionAudioUrl?: string; analyze: string };
+  question: ChoiceQuestion & { selectId: string; questionAudioUrl?: string; analyze: string };
   layout?: 'list' | 'grid' | 'wrap';
 }
 
@@ -12,6 +12,7 @@ export function AnalyzeChooseItem({ question, layout }: Props) {
   const { questionAudioUrl, selectedIndex, trueIndex, analyze } = question;
   return (
     <AnalyzedAnswer
+      id={question.selectId}
       own={selectedIndex.join('，')}
       isRight={trueIndex.includes(selectedIndex[0] ?? '')}
       correct={trueIndex.join('，')}

@@ -1,9 +1,11 @@
 import type { JudgeAnswerItem } from '../slots';
 import css from './AnalyzeWriteItem.module.css';
+import { useSought } from './soughtAnswer';
 import { AnalyzeAnswer } from './textBoxes';
 
 /** A blank as the server judged it. */
 interface WrittenAnswer {
+  writeId: string;
   littleItemNum: string;
   showInAnalyze: boolean;
   judgeAnswer?: readonly JudgeAnswerItem[];
@@ -18,7 +20,7 @@ export function AnalyzeWriteItem({ write }: { write: WrittenAnswer }) {
   const { judgeAnswer, corrects, analyze, fetchScore, totalScore } = write;
   const own = judgeAnswer?.[0];
   return (
-    <section className={css.item}>
+    <section ref={useSought(write.writeId)} className={css.item}>
       <p>
         {write.showInAnalyze && write.littleItemNum}
         {own?.txt ? (

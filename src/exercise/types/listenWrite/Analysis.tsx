@@ -39,6 +39,7 @@ function AnalyzedWrite({ write }: { write: ExerciseWrite }) {
   const own = judgeAnswer?.[0];
   return (
     <AnalyzedAnswer
+      id={write.writeId}
       own={own?.txt}
       isRight={own?.isRight === true}
       correct={correctAns[0]?.join('/') ?? ''}
