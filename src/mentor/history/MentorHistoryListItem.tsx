@@ -36,6 +36,7 @@ export const MentorHistoryListItem = ({ entry, kind }: Props) => (
 function Result({ entry, isScored }: { entry: MentorHistory; isScored: boolean }) {
   const { score, isSubmit, finishTime } = entry;
   const pcStatus = isScored ? 6 : entry.pcStatus;
+  const missing = pcStatus === 0 ? '缺考' : '未做';
   return (
     <>
       <span>
@@ -45,10 +46,8 @@ function Result({ entry, isScored }: { entry: MentorHistory; isScored: boolean }
             <b>{score}</b>
             {![1, 2, 4].includes(pcStatus) && '分'}
           </>
-        ) : pcStatus === 0 ? (
-          '缺考'
         ) : (
-          '未做'
+          missing
         )}
       </span>
       {pcStatus !== 0 && finishTime !== 0 && (
