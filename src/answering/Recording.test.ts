@@ -21,7 +21,7 @@ it('notices at once when the microphone breaks while the student speaks', async 
   expect([recording.phase, recording.isRecorded]).toEqual([undefined, false]);
 });
 
-it('begins when what is said can be scored, or ends with the page', async () => {
+it('begins once what is said can be scored, at once where that can wait, or ends with the page', async () => {
   let finishOpening = () => {};
   const opening = new Promise<void>((resolve) => {
     finishOpening = resolve;
@@ -35,7 +35,10 @@ it('begins when what is said can be scored, or ends with the page', async () => 
   page.abort();
   await expect(left).rejects.toThrow();
   expect(recordAndEvaluate).not.toHaveBeenCalled();
-  finishOpening();
+  const atOnce = { ...request, startsAtOnce: true };
+  new Recording().recordAndScore(atOnce, other.signal).catch(() => {});
   await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(1));
+  finishOpening();
+  await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(2));
   other.abort();
 });

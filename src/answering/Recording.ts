@@ -22,6 +22,8 @@ export interface RecordRequest extends SpeakingTime {
   /** When the speaking begins after the tone has started; otherwise it begins when the tone is over. */
   toneTime?: number;
   endTone?: string;
+  /** The student speaks also before anything can be scored. */
+  startsAtOnce?: boolean;
   /** What a free speaker probably says. */
   expected?: string[];
 }
@@ -98,7 +100,7 @@ export class Recording {
 
   private async takeAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
     await this.prepare(request, signal);
-    await untilReady(signal);
+    if (!request.startsAtOnce) await untilReady(signal);
     if (request.startTone) {
       const tone = promptPlayer.play(request.startTone, { signal });
       await (request.toneTime ? sleep(request.toneTime, signal) : tone);

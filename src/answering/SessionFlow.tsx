@@ -1,13 +1,15 @@
 import { observableRef, reaction } from 'mobx';
 import type { ReactNode } from 'react';
+import { debugLog } from '@/base/debugLog';
 import type { Reply } from '@/base/http/api';
 import { loginDataManager } from '@/base/stores';
-import { onAbort } from '@/platform/abort';
+import { isAbort, onAbort } from '@/platform/abort';
 import { keepAwake } from '@/platform/keepAwake';
 import { type LazyView, nav, type Route } from '@/platform/nav';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { loadCode } from '@/ui/onDemand';
 import { toast } from '@/ui/toast';
+import { isScoredLater } from './recordAnswer';
 import { offerToBeginAnew, tellToRedo } from './results/redo';
 import { Submitting } from './results/Submitting';
 import { type Delivery, Uploads } from './results/upload';
@@ -217,7 +219,12 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
    */
   private async uploadRecordings({ itemList }: S): Promise<void> {
     const slots = itemList.flatMap((item) => this.slotsOf(item));
-    for (const slot of slots) await slot.score?.(this.recordings);
+    for (const slot of slots) {
+      await slot.score?.(this.recordings).catch((error) => {
+        if (isScoredLater(error) || isAbort(error)) throw error;
+        debugLog(error, 'error');
+      });
+    }
     await Promise.allSettled(slots.map((slot) => slot.upload?.(this.recordings)));
   }
 

@@ -24,6 +24,13 @@ export interface SpokenAnswer {
 /** The text is for the student. */
 class NobodySpoke extends Error {}
 
+/** The network is missing that a score needs. */
+export class ScoreWaits extends Error {}
+
+/** Whether an answer that has its recording can be scored later: at the latest when it is handed in. */
+export const isScoredLater = (error: unknown): boolean =>
+  error instanceof ScoreWaits || isEngineMissing(error);
+
 export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
   /** The recording is of use without a score too. */
   isKeptUnscored?: boolean;
@@ -46,8 +53,7 @@ export async function recordAnswer(
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
   const result = await recording.recordAndScore({ entity, ...request }, signal).catch((error) => {
-    // What can't be scored for now is scored when it is handed in.
-    const isKept = isKeptUnscored || (isEngineMissing(error) && !answer.recordResult.from);
+    const isKept = isKeptUnscored || (isScoredLater(error) && !answer.recordResult.from);
     if (isKept && recording.isRecorded && !signal.aborted) answer.localAudioUrl = name;
     throw error;
   });

@@ -3,16 +3,8 @@
  * sheet and the analysis all walk the same list.
  */
 import { isMap } from '@/base/codec';
-import { debugLog } from '@/base/debugLog';
 import { hasArrived, uploadFile } from '@/base/http/upload';
-import { isAbort } from '@/platform/abort';
-import {
-  type EvaluateResult,
-  evaluateResult,
-  isEngineMissing,
-  speechEngine,
-  submittedResult,
-} from '@/speech';
+import { type EvaluateResult, evaluateResult, speechEngine, submittedResult } from '@/speech';
 import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
 import { type SpokenAnswer, scoringRequest } from './recordAnswer';
 
@@ -24,7 +16,7 @@ export interface AnswerSlot {
   submit(): Record<string, unknown>;
   /** Takes the server's judgement of the answer; an empty one when it wasn't given. */
   fill(judged: Record<string, unknown>): void;
-  /** Scores a recording of the folder that has none yet. Fails when that has to wait. */
+  /** Scores a recording of the folder that has no score yet. */
   score?(folder: string): Promise<void>;
   /** Sends a recording of the folder that hasn't found its way to the server yet. */
   upload?(folder: string): Promise<void>;
@@ -130,12 +122,7 @@ export const recorded = (
     const { recordResult, localAudioUrl } = record;
     if (recordResult.from || !localAudioUrl) return;
     const request = scoringRequest(record, `${folder}/${localAudioUrl}`);
-    try {
-      record.recordResult = await speechEngine.evaluateAudio(request);
-    } catch (error) {
-      if (isEngineMissing(error) || isAbort(error)) throw error;
-      debugLog(error, 'error');
-    }
+    record.recordResult = await speechEngine.evaluateAudio(request);
   },
   async upload(folder) {
     const { recordResult, localAudioUrl } = record;

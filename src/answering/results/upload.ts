@@ -4,7 +4,7 @@
  */
 import { field, type RecordOf, sparse } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { isSuccess, type Reply, wordsOf } from '@/base/http/api';
+import { isSuccess, isTrouble, type Reply, wordsOf } from '@/base/http/api';
 import { questionModules } from '@/base/modules';
 import { loginDataManager } from '@/base/stores';
 import { int, integer, textForm } from '../questionFields';
@@ -81,7 +81,7 @@ export class Uploads<S extends Session> {
       const isWithdrawn = reply.code === withdrawn;
       // Whoever emptied the cache during the upload has deleted the answers, which are still needed.
       await (isWithdrawn ? session.file.delete() : session.store());
-      const next = isWithdrawn || isTrouble(reply.code) ? 'leave' : 'refused';
+      const next = isWithdrawn || isTrouble(reply) ? 'leave' : 'refused';
       return { next, msg: wordsOf(reply) || failure };
     }
     await session.file.delete();
@@ -90,9 +90,6 @@ export class Uploads<S extends Session> {
     return outcomeOf(session, reply.data);
   }
 }
-
-/** Without a network, or with a status of a broken server, the same answers may arrive later. */
-const isTrouble = (code: number) => code < 0 || (code >= 400 && code < 600);
 
 function outcomeOf({ moduleType }: Session, { scoreLevel, score, recordId }: Delivery): Outcome {
   const { isMentor } = questionModules[moduleType];

@@ -20,6 +20,9 @@ export interface Reply<T> {
 
 export const isSuccess = <T>(reply: Reply<T>): reply is Reply<T> & { data: T } => reply.code === 0;
 
+/** Without a network, or with a status of a broken server, the same request may succeed later. */
+export const isTrouble = ({ code }: Reply<unknown>) => code < 0 || (code >= 400 && code < 600);
+
 /**
  * What was said of a failure, for a page that has a text of its own where nothing was:
  * `toast(wordsOf(reply) || '加载失败')`.

@@ -1,15 +1,24 @@
+/**
+ * Two questions that are asked in one go. Beside the whole recording, each of two stretches is scored:
+ * one from the beginning, and one from where the server hears the second question. What the network is
+ * missing for waits until the answers are handed in.
+ */
 import { runInAction } from 'mobx';
 import type { Recording } from '@/answering/Recording';
-import { type AnswerTake, recordAnswer, scoringRequest } from '@/answering/recordAnswer';
-import { isSpoken } from '@/answering/slots';
+import {
+  type AnswerTake,
+  isScoredLater,
+  recordAnswer,
+  ScoreWaits,
+  scoringRequest,
+} from '@/answering/recordAnswer';
+import { type AnswerSlot, isSpoken, recorded } from '@/answering/slots';
 import { flag, int, isMap, record } from '@/base/codec';
 import { debugLog } from '@/base/debugLog';
-import { api, isSuccess, wordsOf } from '@/base/http/api';
+import { api, isSuccess, isTrouble, wordsOf } from '@/base/http/api';
 import { files } from '@/platform/files';
-import { nav } from '@/platform/nav';
 import { cutWav } from '@/platform/recorder/wav';
-import { type EvaluateResult, speechEngine } from '@/speech';
-import { showCommonDialog } from '@/ui/CommonDialog';
+import { type EvaluateResult, evaluateEntity, speechEngine } from '@/speech';
 import { type TopicRecord, topicRecord } from '../../model/records';
 
 /** Its code and its message are for the student. */
@@ -22,11 +31,21 @@ class SplittingFailed extends Error {
   }
 }
 
-/**
- * Records two questions that are asked in one go. Beside the whole, each of two stretches is scored:
- * one from the beginning, and one from where the server hears the second question. Until the server
- * can be asked, the recording is kept, also when the student leaves the question meanwhile.
- */
+export const twoQuestions = (answer: TopicRecord): AnswerSlot => ({
+  ...recorded(answer),
+  async score(folder) {
+    const path = `${folder}/${answer.localAudioUrl}`;
+    if (!answer.localAudioUrl || answer.extraData) return;
+    if (!isSpoken(answer.recordResult)) {
+      // It may not be without a text.
+      const entity = evaluateEntity.create({ path, recordType: 'freedom', text: [''] });
+      answer.recordResult = await speechEngine.evaluateAudio(entity, expectedOf(answer));
+    }
+    await scoreStretches(answer, folder);
+  },
+});
+
+/** The recording is kept, also when the student leaves the question before it is scored. */
 export async function recordQuestions(
   recording: Recording,
   answer: TopicRecord,
@@ -35,41 +54,42 @@ export async function recordQuestions(
 ): Promise<void> {
   if (!isSpoken(answer.recordResult)) {
     const whole = { ...answer, recordType: 'freedom' as const };
-    const expected = answer.recordTextList.filter(Boolean);
-    await recordAnswer(recording, whole, { ...take, expected }, signal);
-    keep(answer, whole);
+    const request = { ...take, ...expectedOf(answer) };
+    await recordAnswer(recording, whole, request, signal).finally(() => keep(answer, whole));
   }
-  try {
-    const extraData = await scoreStretches(answer, take.folder, signal);
-    runInAction(() => {
-      answer.extraData = extraData;
-    });
-  } catch (error) {
+  await scoreStretches(answer, take.folder, signal).catch((error) => {
     // Nothing can be done with this recording: the next try is a new one.
-    if (!signal.aborted) keep(answer, topicRecord.create());
-    if (error !== recordAgain) throw error;
-    await recordQuestions(recording, answer, take, signal);
-  }
+    if (!signal.aborted && !isScoredLater(error)) keep(answer, topicRecord.create());
+    throw error;
+  });
 }
+
+/** The engine understands a free speaker better who probably says one of these. */
+const expectedOf = ({ recordTextList }: TopicRecord) => ({
+  expected: recordTextList.filter(Boolean),
+});
 
 const keep = (answer: TopicRecord, { recordResult, localAudioUrl }: TopicRecord) =>
   runInAction(() => Object.assign(answer, { recordResult, localAudioUrl }));
 
-async function scoreStretches(answer: TopicRecord, folder: string, signal: AbortSignal) {
+async function scoreStretches(answer: TopicRecord, folder: string, signal?: AbortSignal) {
   const { endTime, hasSpecialQuestion } = await findSecondQuestion(answer.recordResult, signal);
   const path = `${folder}/${answer.localAudioUrl}`;
   const stretches: EvaluateResult[] = [];
   for (const second of [0, Math.trunc(endTime / 1000)]) {
     const part = await cut(path, stretches.length + 1, second);
     try {
-      signal.throwIfAborted();
+      signal?.throwIfAborted();
       stretches.push(await speechEngine.evaluateAudio(scoringRequest(answer, part), { signal }));
     } finally {
       files.delete(part).catch((error) => debugLog(error, 'error'));
     }
   }
-  signal.throwIfAborted();
-  return { split_answer: stretches.map(scoresOf), has_special_question: hasSpecialQuestion };
+  signal?.throwIfAborted();
+  answer.extraData = {
+    split_answer: stretches.map(scoresOf),
+    has_special_question: hasSpecialQuestion,
+  };
 }
 
 const splitAudio = record({
@@ -78,29 +98,14 @@ const splitAudio = record({
   hasSpecialQuestion: flag('has_special_question', false),
 });
 
-/** The student doesn't want to wait for the server with what was said. */
-const recordAgain = new Error('the student records again');
-
-async function findSecondQuestion({ origin }: EvaluateResult, signal: AbortSignal) {
+async function findSecondQuestion({ origin }: EvaluateResult, signal?: AbortSignal) {
   const payload = heardIn(origin);
   const path = '/stu/listen/getSplitAudioTime';
-  for (;;) {
-    const reply = await api.postJson(path, { payload }, splitAudio, { signal });
-    signal.throwIfAborted();
-    if (isSuccess(reply)) return reply.data;
-    const choice = await showCommonDialog(
-      {
-        content: `网络异常，请检查网络后重试(${reply.code}-${wordsOf(reply) || noSplit})`,
-        confirmContent: '重试',
-        cancelContent: '重新录音',
-      },
-      signal,
-    );
-    // The back key leads away from the question.
-    if (!choice) nav.back();
-    signal.throwIfAborted();
-    if (choice === 'cancel') throw recordAgain;
-  }
+  const reply = await api.postJson(path, { payload }, splitAudio, { signal });
+  signal?.throwIfAborted();
+  if (isSuccess(reply)) return reply.data;
+  if (isTrouble(reply)) throw new ScoreWaits(reply.msg);
+  throw new SplittingFailed(String(reply.code), wordsOf(reply) || noSplit);
 }
 
 const noSplit = '获取音频裁剪失败';

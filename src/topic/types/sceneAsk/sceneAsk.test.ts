@@ -1,11 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Recording, RecordRequest } from '@/answering/Recording';
+import { ScoreWaits } from '@/answering/recordAnswer';
 import { countdown, play, video } from '@/answering/steps';
 import { files } from '@/platform/files';
 import { readWav, sampleRate, writeWav } from '@/platform/recorder/wav';
 import { type EvaluateEntity, evaluateResult } from '@/speech';
+import { topicFolders } from '../../model/paths';
 import { questionEntry } from '../common/parse/questionFile';
 import { parseSceneAsk } from './parse';
+import { twoQuestions } from './recordQuestions';
 import { sceneAskSteps } from './steps';
 
 const server = vi.hoisted(() => ({ postJson: vi.fn() }));
@@ -18,9 +21,6 @@ vi.mock('@/speech', async (original) => ({
   ...(await original<object>()),
   speechEngine: engine,
 }));
-
-const dialog = vi.hoisted(() => ({ showCommonDialog: vi.fn() }));
-vi.mock('@/ui/CommonDialog', () => dialog);
 
 const parse = (changes = {}) =>
   parseSceneAsk(
@@ -64,14 +64,15 @@ const recordAndScore = vi.fn(async ({ entity }: RecordRequest) => {
   await files.keep(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
   return evaluateResult.create({ from: 'device', score: 80, origin: '{"text":"Where?"}' });
 });
-const recording = { recordAndScore } as unknown as Recording;
+const recording = { recordAndScore, isRecorded: true } as unknown as Recording;
 const session = { uniqueIdentify: 'paper', mediaOf: () => undefined };
 
 function speak(signal = new AbortController().signal) {
   const item = parse();
+  const [answer] = item.recordList;
   const [, , step] = sceneAskSteps(item);
-  if (step?.do !== 'record') throw new Error('no recording');
-  return { step, answer: item.recordList[0], end: step.take(recording, session, signal) };
+  if (step?.do !== 'record' || !answer) throw new Error('no recording');
+  return { step, answer, end: step.take(recording, session, signal) };
 }
 
 beforeEach(() => {
@@ -81,7 +82,8 @@ beforeEach(() => {
   });
   engine.evaluateAudio.mockImplementation(async ({ path }: EvaluateEntity) => {
     const samples = readWav(await ((await files.blob(path)) as Blob).arrayBuffer());
-    return evaluateResult.create({ score: (samples?.length ?? 0) / sampleRate + 0.5 });
+    const score = (samples?.length ?? 0) / sampleRate + 0.5;
+    return evaluateResult.create({ score, origin: '{}' });
   });
 });
 
@@ -103,7 +105,7 @@ it('scores the whole recording, and two stretches of it for the server', async (
       has_special_question: true,
     },
   });
-  expect(files.list('/support')).toEqual([expect.stringContaining(answer?.localAudioUrl ?? '-')]);
+  expect(files.list('/support')).toEqual([expect.stringContaining(answer.localAudioUrl)]);
 });
 
 it('scores the stretches on a full device, too', async () => {
@@ -112,29 +114,37 @@ it('scores the stretches on a full device, too', async () => {
     .mockRejectedValue(new DOMException('', 'QuotaExceededError'));
   const { answer, end } = speak();
   await end.finally(() => write.mockRestore());
-  expect(answer?.extraData).toMatchObject({ split_answer: [{ score: '5.5' }, { score: '2.5' }] });
+  expect(answer.extraData).toMatchObject({ split_answer: [{ score: '5.5' }, { score: '2.5' }] });
 });
 
-it('asks the server again with what was said, and records again when the student wants to', async () => {
-  recordAndScore.mockClear();
-  server.postJson
-    .mockResolvedValueOnce({ code: -1, msg: '网络异常' })
-    .mockResolvedValueOnce({ code: 7, msg: 'general', isWordless: true });
-  dialog.showCommonDialog.mockResolvedValueOnce('confirm').mockResolvedValueOnce('cancel');
-  const { answer, end } = speak();
-  await end;
-  expect(dialog.showCommonDialog.mock.calls.map(([{ content }]) => content)).toEqual([
-    '网络异常，请检查网络后重试(-1-网络异常)',
-    '网络异常，请检查网络后重试(7-获取音频裁剪失败)',
-  ]);
-  expect(recordAndScore).toHaveBeenCalledTimes(2);
-  expect(answer).toMatchObject({ recordResult: { score: 80 }, extraData: {} });
+it('goes on without a network, and scores what is missing when it is handed in', async () => {
+  server.postJson.mockResolvedValueOnce({ code: -1, msg: '网络异常' });
+  const offline = speak();
+  await offline.end;
+  expect(offline.answer).toMatchObject({ recordResult: { score: 80 }, extraData: undefined });
+
+  recordAndScore.mockImplementationOnce(async ({ entity }) => {
+    await files.keep(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
+    throw new ScoreWaits();
+  });
+  const unscored = speak();
+  await unscored.end;
+  expect(unscored.answer).toMatchObject({ recordResult: { from: '' }, extraData: undefined });
+
+  for (const { answer } of [offline, unscored]) {
+    const slot = twoQuestions(answer);
+    expect(slot.isFinished()).toBe(true);
+    await slot.score?.(topicFolders.audioCache);
+    expect(slot.submit()).toMatchObject({ split_answer: [{ score: '5.5' }, { score: '2.5' }] });
+  }
 });
 
 it.each([
   ['the server could not read it', '-1-获取音频裁剪失败', '[1'],
+  ['the server refuses it', '7-获取音频裁剪失败', '{}', { code: 7, msg: '', isWordless: true }],
   ['it is lost', '1-裁剪失败', '{}'],
-])('wants a new recording when %s', async (_, expected, origin) => {
+])('wants a new recording when %s', async (_, expected, origin, refusal?: object) => {
+  if (refusal) server.postJson.mockResolvedValueOnce(refusal);
   recordAndScore.mockResolvedValueOnce(evaluateResult.create({ from: 'device', origin }));
   const { answer, end } = speak();
   const { code, message } = await end.then(

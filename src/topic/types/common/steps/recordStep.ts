@@ -1,10 +1,9 @@
 /** The step in which the student speaks. */
 import type { Recording } from '@/answering/Recording';
-import { type AnswerTake, recordAnswer } from '@/answering/recordAnswer';
+import { type AnswerTake, isScoredLater, recordAnswer } from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
 import { lengthOf } from '@/platform/mediaElement';
-import { isEngineMissing } from '@/speech';
 import { topicFolders } from '../../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../../model/records';
 
@@ -27,12 +26,7 @@ export const recordStep = <Show extends string = never>(
   item: TopicBaseItem,
   /** A built-in one, or `item`: the question may bring tones of its own, also one for the end. */
   tone: 'startRecord' | 'ding' | 'item',
-  {
-    seconds = answer.countdownTime,
-    film = '',
-    record = recordAndGoOn,
-    ...step
-  }: Options<Show> = {},
+  { seconds = answer.countdownTime, film = '', record = recordAnswer, ...step }: Options<Show> = {},
 ): Step<NoInfer<Show>> => ({
   do: 'record',
   withVideo: film !== '',
@@ -45,18 +39,15 @@ export const recordStep = <Show extends string = never>(
       // A time of 0 would end the recording at once.
       limit: Math.max(1, length || seconds) * 1000,
       atLeast: 2000,
+      startsAtOnce: true,
       ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones[tone] }),
     };
-    return record(recording, answer, take, signal);
+    await record(recording, answer, take, signal).catch((error) => {
+      if (!isScoredLater(error)) throw error;
+    });
   },
   ...step,
 });
-
-/** A paper doesn't wait for the engine that scores: the recording is kept. */
-const recordAndGoOn: typeof recordAnswer = (...take) =>
-  recordAnswer(...take).catch((error) => {
-    if (!isEngineMissing(error)) throw error;
-  });
 
 function tonesOf(
   { recordPromptTone: own, promptTone }: TopicBaseItem,
