@@ -230,9 +230,9 @@ class SpeechEngine {
 
 export const speechEngine = new SpeechEngine();
 
-/** In ms; what is scored from a file lasts a minute at most. */
+/** In ms. Whole answers of a paper may be scored from their files. */
 const patience = 35_000;
-const longFile = 60_000;
+const longFile = 180_000;
 const longOpening = 60_000;
 
 const stopMethods = {
