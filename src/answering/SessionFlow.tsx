@@ -159,6 +159,8 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     if (!session || place?.isOpen === false) return;
     const page = this.show(<Submitting />, place);
     onAbort(page.signal, () => this.end());
+    // What is scored only now needn't be scored again when the app is closed meanwhile.
+    for (const item of session.itemList) this.keepAnswers(item, page);
     const outcome = await this.uploads.start(session);
     if ('msg' in outcome && (outcome.next === 'leave' || !page.isOpen)) toast(outcome.msg);
     if (!page.isOpen) {

@@ -1,6 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openFiles } from '@/platform/files';
 import { nav, type Route } from '@/platform/nav';
+import { evaluateResult, speechEngine } from '@/speech';
+import { topicRecord } from './model/records';
+import { spokenItem } from './types/common/item/spokenItem';
 
 const server = vi.hoisted(() => ({ submitData: vi.fn(), getExamInfo: async () => ({ code: -1 }) }));
 vi.mock('./api', () => server);
@@ -60,4 +63,25 @@ it('has the list look again when they have arrived', async () => {
   nav.top?.onUncover(lookAgain);
   arrive();
   await vi.waitFor(() => expect(lookAgain).toHaveBeenCalledTimes(1));
+});
+
+it('keeps each score that comes late, also when the app is closed before the last one', async () => {
+  vi.spyOn(speechEngine, 'evaluateAudio')
+    .mockResolvedValueOnce(evaluateResult.create({ from: 'device', score: 85 }))
+    .mockReturnValue(new Promise(() => {}));
+  const recordList = ['1', '2'].map((recordId) =>
+    topicRecord.create({ recordId, localAudioUrl: `${recordId}.wav` }),
+  );
+  const session = new PaperSession({
+    uniqueIdentify: paperIdentity('paper', 6),
+    moduleType: 'paper',
+    answerMode: 'practice',
+    moduleId: 6,
+    title: '',
+    originDirName: '',
+    itemList: [spokenItem.create({ biz: '2004', recordList })],
+  });
+  topicFlow.session = session;
+  void topicFlow.submit();
+  await vi.waitFor(async () => expect(await session.file.read()).toContain('"score":85'));
 });
