@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { channel } from '@/platform/channel';
-import { evaluateEntity, speechEngine } from '@/speech';
+import { evaluateEntity, isEngineMissing, speechEngine } from '@/speech';
 
 vi.mock('@/platform/player', () => ({}));
 vi.mock('@/ui/permissions', () => ({ askPermission: async () => true }));
@@ -21,7 +21,7 @@ it('notices at once when the microphone breaks while the student speaks', async 
   expect([recording.phase, recording.isRecorded]).toEqual([undefined, false]);
 });
 
-it('begins once what is said can be scored, at once where that can wait, or ends with the page', async () => {
+it('begins once what is said can be scored, or ends with the page', async () => {
   let finishOpening = () => {};
   const opening = new Promise<void>((resolve) => {
     finishOpening = resolve;
@@ -35,9 +35,16 @@ it('begins once what is said can be scored, at once where that can wait, or ends
   page.abort();
   await expect(left).rejects.toThrow();
   expect(recordAndEvaluate).not.toHaveBeenCalled();
-  const atOnce = { ...request, startsAtOnce: true };
-  new Recording().recordAndScore(atOnce, other.signal).catch(() => {});
+
+  // A paper waits neither before nor after it.
+  const recording = new Recording();
+  const result = recording.recordAndScore({ ...request, canWait: true }, other.signal);
   await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(1));
+  engine.deliver('recordStart', null);
+  engine.deliver('recordFinish', { filePath: entity.path });
+  await expect(result).rejects.toSatisfy(isEngineMissing);
+  expect(recording.isRecorded).toBe(true);
+
   finishOpening();
   await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(2));
   other.abort();

@@ -22,8 +22,8 @@ export interface RecordRequest extends SpeakingTime {
   /** When the speaking begins after the tone has started; otherwise it begins when the tone is over. */
   toneTime?: number;
   endTone?: string;
-  /** The student speaks also before anything can be scored. */
-  startsAtOnce?: boolean;
+  /** The score can: nobody waits for the engine, neither to speak nor to go on. */
+  canWait?: boolean;
   /** What a free speaker probably says. */
   expected?: string[];
 }
@@ -100,7 +100,7 @@ export class Recording {
 
   private async takeAndScore(request: RecordRequest, signal: AbortSignal): Promise<EvaluateResult> {
     await this.prepare(request, signal);
-    if (!request.startsAtOnce) await untilReady(signal);
+    if (!request.canWait) await untilReady(signal);
     if (request.startTone) {
       const tone = promptPlayer.play(request.startTone, { signal });
       await (request.toneTime ? sleep(request.toneTime, signal) : tone);
@@ -113,13 +113,14 @@ export class Recording {
         this.volume = volume;
       },
       expected: request.expected,
+      canWait: request.canWait,
     });
     await this.speak(take);
 
     this.phase = 'evaluating';
     const tone = request.endTone ? promptPlayer.play(request.endTone, { signal }) : undefined;
-    const result = await take.result;
     await tone;
+    const result = await take.result;
     signal.throwIfAborted();
     latest = { score: result.score, at: performance.now() };
     return result;

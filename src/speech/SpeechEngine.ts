@@ -31,6 +31,8 @@ interface SpeechOptions {
   onVolume?: (volume: number) => void;
   /** What a free speaker probably says: it helps the app's own engine to hear right. */
   expected?: string[];
+  /** A recording ends without a score if the engine is still on its way then. */
+  canWait?: boolean;
 }
 
 /** A running recording. All promises fail with a `SpeechError`, or with an AbortError. */
@@ -55,6 +57,7 @@ engine.provide(async (emit) => (await import('./engine')).speechEngineSide(emit)
 class SpeechEngine {
   /** Ends once the engine can score, or has taken so long that the student should try without it. */
   ready: Promise<unknown> = Promise.resolve();
+  private isOpen = false;
   private session?: Session;
   private cancelled: Promise<unknown> = Promise.resolve();
 
@@ -64,7 +67,9 @@ class SpeechEngine {
 
   /** The settings name the native engines and carry their keys: they stay out of the log. */
   initNativeChannel(settings: Record<string, unknown>): void {
-    const opened = untilLoaded(() => engine.invoke('initRecorder', settings));
+    const opened = untilLoaded(() => engine.invoke('initRecorder', settings)).then(() => {
+      this.isOpen = true;
+    });
     this.ready = Promise.race([opened, sleep(longOpening)]).catch((error) =>
       debugLog(error, 'error'),
     );
@@ -200,6 +205,9 @@ class SpeechEngine {
         session.stage = 'scoring';
         session.recorded.resolve(filePath);
         if (session.method === 'recordAudio') this.end(session);
+        else if (session.options.canWait && !this.isOpen) {
+          this.cancel(new SpeechError(engineMissing, 'the engine is on its way', 'score'));
+        }
         break;
       }
       case 'recordError':

@@ -39,7 +39,7 @@ export const recordStep = <Show extends string = never>(
       // A time of 0 would end the recording at once.
       limit: Math.max(1, length || seconds) * 1000,
       atLeast: 2000,
-      startsAtOnce: true,
+      canWait: true,
       ...(tone === 'item' ? tonesOf(item, session) : { startTone: tones[tone] }),
     };
     await record(recording, answer, take, signal).catch((error) => {
