@@ -22,7 +22,7 @@ export interface RecordRequest extends SpeakingTime {
   /** When the speaking begins after the tone has started; otherwise it begins when the tone is over. */
   toneTime?: number;
   endTone?: string;
-  /** The score can: nobody waits for the engine, neither to speak nor to go on. */
+  /** The score can come later: nobody waits for the engine, neither to speak nor to go on. */
   canWait?: boolean;
   /** What a free speaker probably says. */
   expected?: string[];

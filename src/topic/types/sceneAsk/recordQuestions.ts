@@ -1,7 +1,7 @@
 /**
  * Two questions that are asked in one go. Beside the whole recording, each of two stretches is scored:
- * one from the beginning, and one from where the server hears the second question. What the network is
- * missing for waits until the answers are handed in.
+ * one from the beginning, and one from where the server hears the second question. Without a network,
+ * that waits until the answers are handed in.
  */
 import { runInAction } from 'mobx';
 import type { Recording } from '@/answering/Recording';
@@ -57,6 +57,7 @@ export async function recordQuestions(
     const request = { ...take, ...expectedOf(answer) };
     await recordAnswer(recording, whole, request, signal).finally(() => keep(answer, whole));
   }
+  recording.phase = 'evaluating';
   await scoreStretches(answer, take.folder, signal).catch((error) => {
     // Nothing can be done with this recording: the next try is a new one.
     if (!signal.aborted && !isScoredLater(error)) keep(answer, topicRecord.create());

@@ -90,6 +90,7 @@ beforeEach(() => {
 it('scores the whole recording, and two stretches of it for the server', async () => {
   const { answer, end } = speak();
   await end;
+  expect(recording.phase).toBe('evaluating');
   const [{ entity, expected }] = recordAndScore.mock.lastCall as [RecordRequest];
   expect([entity.recordType, expected]).toEqual(['freedom', ['How much? Where?']]);
   expect(server.postJson.mock.lastCall?.[1]).toEqual({ payload: { text: 'Where?' } });
