@@ -1,8 +1,9 @@
 /** What the coach does about bad news. */
 import { situations } from '../content/situations/index.ts';
-import { findTalk } from './keys.ts';
+import { anytime } from '../content/talks/index.ts';
+import { countWords, find, findTalk } from './keys.ts';
 import { follow, listen } from './story.ts';
-import { askAgain, goOn } from './talk.ts';
+import { goOn, takeAnswer } from './talk.ts';
 import {
   type Answers,
   isCareful,
@@ -39,12 +40,19 @@ export const care: Answers = {
     const [remark, question] = splitOff(turn.line('counsel') ?? ['', '']);
     return follow(turn.say(remark), question);
   },
-  // It wasn't meant, or isn't so bad: the talk goes on where it was.
+  // It wasn't meant, or all is well: the talk goes on, if possible with what the student has just told.
   joke: (turn) => {
-    const { place } = turn;
-    turn.say(turn.line(place.talk === 'rest' ? 'joke' : 'fine'));
+    const { place, expected, text, round } = turn;
+    const isTelling = countWords(text) > 7;
+    // Who is beaten may be safe for now: that only answers the question.
+    const isPlain = find(anytime('danger').reactions, round.told.at(-1) ?? '');
+    if (place.talk === 'rest' && expected?.found && (isPlain || !isTelling)) return takeAnswer(turn);
+    const relief = { rest: 'joke', worry: 'fine' }[place.talk] ?? 'listening';
+    turn.say(expected?.found ? expected.say : turn.line(relief));
     turn.place = { ...(place.back ?? place) };
-    return isFree(turn.place) ? follow(turn) : askAgain(turn);
+    const [remark, own] = turn.fitting ?? [];
+    if (isTelling) return follow(turn.say(remark), own);
+    return goOn(isFree(turn.place) ? turn.turnTo('anything') : turn);
   },
 };
 

@@ -7,9 +7,9 @@ import { isAlarmed, isBare, isCareful, isStory, type Turn } from './turn.ts';
 
 export async function hear(turn: Turn): Promise<Heard> {
   const { text, place, round } = turn;
-  // After an alarm, the coach's own worry would be heard again in every answer.
-  const asked = isAlarmed(place) ? '' : round.asked[0];
-  const heard = await recognise(text, asked, round.told.at(-1));
+  // The bad news before would be heard again in every answer.
+  const before = isCareful(place) ? '' : round.told.at(-1);
+  const heard = await recognise(text, round.asked[0], before);
   return { ...heard, kind: kindOf(turn, heard) };
 }
 
@@ -25,7 +25,9 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   if (!/[a-z\d]/i.test(text)) return /\p{Script=Han}/u.test(text) ? 'chinese' : 'silent';
   // What was hardly understood counts as bad news only.
   if (!round.isSure) return isGrave ? kind : 'unclear';
-  // Before bad news, nothing can be taken back.
+  // Who is well is believed. Before bad news, nothing can be taken back.
+  const isWell = hasKey(isAlarmed(place) && !place.step ? [...well, 'YES'] : well, text);
+  if (isWell && isCareful(place) && !isGrave) return 'joke';
   if (kind === 'joke') return isCareful(place) ? kind : '';
   // Few words that the question expects are its answer, whatever else they could mean.
   if (expected?.found && (count < 4 || isBare(text)) && !isGrave) return '';
@@ -47,6 +49,16 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   if (isForOthers && (!kind || kind === 'asked')) return 'words';
   return !kind && place.talk === 'anything' && isTopic(text) ? 'topic' : kind;
 }
+
+/** How one says that there is nothing to worry about, or wants to speak of other things. */
+const well = [
+  'i be safe/fine/ok/happy/good/well',
+  'it/that/everything be fine/ok/good',
+  'all right',
+  'not sad/hurt/afraid/scared/lonely/alone',
+  'nothing be wrong',
+  'something else',
+];
 
 /** The coach's own question, asked back. */
 const returned =
