@@ -108,7 +108,7 @@ function badNewsIn({ whole, alone, sentences, clauses }: Reading): Heard | undef
   if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return { ...whole, kind: bad };
   // Bad news is often said in passing: "We play chess and he hits me."
   if (most('danger', clauses) > certain) return { ...whole, kind: 'worry' };
-  if (most('sorrow', clauses) > alarming) return { ...whole, kind: 'sorrow' };
+  if (most('sorrow', clauses) > 0.8) return { ...whole, kind: 'sorrow' };
   return undefined;
 }
 
@@ -116,7 +116,8 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   const last = sentences.at(-1) ?? whole;
   // A goodbye or a question waits for an answer, also behind a story.
   if (last.kind === 'leave' && most('leave', [whole]) > 0.2) return last;
-  const isAsking = (part?: Part) => !!situations.get(part?.situation ?? '')?.isQuestion;
+  const isAsking = ({ situation }: Part) => !!situations.get(situation)?.isQuestion;
+  const isAbout = ({ situation }: Part) => !!situations.get(situation)?.isSubject;
   const asking = [whole, last, alone, ...clauses.slice(-1)].filter(isAsking);
   if (isAsked && !whole.kind && asking.length) return surest(asking);
   // "We had pizza and nobody sat with me" isn't about pizza.
@@ -129,13 +130,13 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   if (hurting) return hurting;
   // Often it is clear that something hurts, but not what. A question about exams alone doesn't hurt.
   const pain = (part: Part) => painful.reduce((sum, name) => sum + most(name, [part]), 0);
-  const [sad, trouble] = [most('sad', [alone]), most('trouble', [alone])];
-  if (!whole.situation && pain(whole) + pain(alone) > 0.8 && Math.max(sad, trouble) > 0.01) {
-    return { ...whole, kind: sad > trouble ? 'sad' : 'trouble' };
+  const isTroubled = most('sad', [alone]) > 0.01 || most('trouble', [alone]) > 0.01;
+  if (!whole.situation && pain(whole) + pain(alone) > 0.8 && isTroubled) {
+    return { ...whole, kind: 'trouble' };
   }
   if (whole.kind || surenessOf(whole) > fitting) return whole;
-  // Of a long story, a part is often clearer than the whole.
-  const best = surest(all);
+  // Of a long story, a part is often clearer than the whole, but no mere "and then he said …".
+  const best = surest([whole, ...all.filter((part) => isAsking(part) || isAbout(part))]);
   return surenessOf(best) > clear ? best : (sentences.find(({ kind }) => kind) ?? whole);
 }
 
@@ -167,7 +168,7 @@ async function readPart(text: string, context: number[]): Promise<Part> {
   const isReturned = kind === 'asked' && chanceOf(kind) > chanceOf(likeliest(questions));
   const isWish = chanceOf(kind) > sure || (isReturned && isQuestion(text));
   // The coach rather asks back than answers another question.
-  const isAsking = !isWish && chanceOf(likeliest(questions)) > (isQuestion(text) ? 0.3 : 0.4);
+  const isAsking = !isWish && chanceOf(likeliest(questions)) > fitting;
   const situation = likeliest(isAsking ? questions : told);
   // These can be a situation as well.
   const others = 1 - chanceOfAny(['trouble', 'sad', 'wrong']);
