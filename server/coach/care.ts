@@ -3,7 +3,7 @@ import { situations } from '../content/situations/index.ts';
 import { anytime } from '../content/talks/index.ts';
 import { countWords, find, findTalk } from './keys.ts';
 import { follow, listen } from './story.ts';
-import { goOn, takeAnswer } from './talk.ts';
+import { goOn } from './talk.ts';
 import {
   type Answers,
   isCareful,
@@ -19,11 +19,10 @@ export const care: Answers = {
   danger: (turn) => {
     const { place, round } = turn;
     turn.say(turn.line('danger'), turn.line('help'));
-    // Who tells more is listened to.
-    const isTelling = place.talk === 'rest' && place.step >= 0 && round.left;
-    const said = isTelling
-      ? turn.end()
-      : goOn(closeSubject(turn).turnTo('rest', { ...place, subject: undefined }));
+    // Who tells more is asked once who could help, and then listened to.
+    const isInRest = place.talk === 'rest' && place.step >= 0 && round.left;
+    if (!isInRest) closeSubject(turn).turnTo('rest', { ...place, subject: undefined });
+    const said = isInRest && place.step ? turn.end() : goOn(turn);
     return { ...said, helpline: '12355' };
   },
   worry: (turn) =>
@@ -40,21 +39,30 @@ export const care: Answers = {
     const [remark, question] = splitOff(turn.line('counsel') ?? ['', '']);
     return follow(turn.say(remark), question);
   },
-  // It wasn't meant, or all is well: the talk goes on, if possible with what the student has just told.
-  joke: (turn) => {
+  joke: relieve,
+  fine: (turn) => {
     const { place, expected, text, round } = turn;
-    const isTelling = countWords(text) > 7;
-    // Who is beaten may be safe for now: that only answers the question.
+    // Who is beaten can be safe for the moment, and still needs somebody.
     const isPlain = find(anytime('danger').reactions, round.told.at(-1) ?? '');
-    if (place.talk === 'rest' && expected?.found && (isPlain || !isTelling)) return takeAnswer(turn);
-    const relief = { rest: 'joke', worry: 'fine' }[place.talk] ?? 'listening';
-    turn.say(expected?.found ? expected.say : turn.line(relief));
-    turn.place = { ...(place.back ?? place) };
-    const [remark, own] = turn.fitting ?? [];
-    if (isTelling) return follow(turn.say(remark), own);
-    return goOn(isFree(turn.place) ? turn.turnTo('anything') : turn);
+    const isFirst = place.talk === 'rest' && !place.step;
+    if (!isFirst || (isTelling(text) && !isPlain)) return relieve(turn);
+    return goOn(turn.say(expected?.say ?? turn.line('fine')));
   },
 };
+
+/** Whether there is more than "I was joking" or "I'm fine". */
+const isTelling = (text: string) => countWords(text) > 7;
+
+/** There is nothing to worry about: the talk goes on with what the student has just told, or where it was. */
+function relieve(turn: Turn): Said {
+  const { place, expected, text } = turn;
+  const relief = { rest: 'joke', worry: 'fine' }[place.talk] ?? 'listening';
+  turn.say(expected?.found ? expected.say : turn.line(relief));
+  turn.place = { ...(place.back ?? place) };
+  const [remark, own] = turn.fitting ?? [];
+  if (isTelling(text)) return follow(turn.say(remark), own);
+  return goOn(isFree(turn.place) ? turn.turnTo('anything') : turn);
+}
 
 /** Kind words and some quiet questions. From there on, the conversation follows the student. */
 function comfort(turn: Turn): Said {

@@ -51,6 +51,10 @@ const hunger =
 const politeness =
   /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
 
+/** Nobody mourns an umbrella that "died". */
+const lifeless =
+  /\b(boat|ship|kite|umbrella|balloon|snowman|robot|toy|phone|computer|tablet|watch|bike|car|lamp|pen) (?:(?:is|was|has) )?(?:die[ds]?|dead)\b/gi;
+
 /** How a child sets the coach right. Who says "no" to a question that wants a yes or no doesn't. */
 const correction =
   /^(?:no|not(?! m[ey]\b)|what)\b|\bi (?:said|meant?)\b|\w not (?:an?|the|my)\b|\b(?:wrong|misunderst\w+)\b/i;
@@ -58,7 +62,7 @@ const yesOrNo = /^(?:am|is|are|was|were|do|does|did|has|have|can|could|will|woul
 
 /** `asked` is what the coach has asked, `before` what the child had said before that. */
 export async function recognise(text: string, asked: string, before = ''): Promise<Heard> {
-  const plain = text.replace(politeness, '');
+  const plain = text.replace(politeness, '').replace(lifeless, '$1 broke');
   if (plain !== text) return recognise(plain, asked, before);
   if (fear.test(text)) {
     const rest = await recognise(text.replace(fear, ''), asked, before);

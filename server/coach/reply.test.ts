@@ -279,6 +279,37 @@ it.each([...talks.map(({ file }) => file), 'comfort', 'rest', 'worry', 'yours', 
   },
 );
 
+it.each([
+  [
+    'rest',
+    'We hide in the wardrobe.',
+    "Yes, I'm safe. We play hide-and-seek and I always win.",
+    'yours',
+  ],
+  ['rest', 'We hide in the wardrobe.', "Yes, I'm safe.", 'rest'],
+  ['rest', 'My dad hits me.', "Yes, I'm safe. I'm in the kitchen with my grandma.", 'rest'],
+  [
+    'worry',
+    'She writes me secret letters.',
+    'Yes, one of them was about a mouse on the moon.',
+    'yours',
+  ],
+  ['comfort', 'Our boat sank.', 'I am not sad! We made a new one, and it is bigger.', 'yours'],
+  ['comfort', 'She laughed at me.', 'Something else. We have a big match on Saturday.', 'yours'],
+])('believes in %s, after “%s”: “%s”', async (talk, told, text, next) => {
+  const { place } = await answerTo(at(talk, 0, at('games')), text, round(9, [], [told]));
+  expect(place.talk).toBe(next);
+});
+
+it('asks once who could help, when a student tells more of a danger', async () => {
+  const first = await answerTo(at('games'), 'My dad hits me.');
+  const more = 'Yes, but he is drunk and comes back tonight.';
+  const second = await answerTo(first.place, more, round(8, [first], ['My dad hits me.']));
+  expect(second.helpline).toBe('12355');
+  const third = await answerTo(second.place, "I can't tell anybody.", round(7, [first, second]));
+  expect(third.line[0]).toContain('12355');
+});
+
 it('takes the student back to the lesson after a joke, but not to what hurts', async () => {
   const talksOf = async (talk: string, answers: string[]) => {
     const said = await talkFor(answers.length, named(talk), (_, turn) => answers[turn] ?? '');
