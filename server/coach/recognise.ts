@@ -1,6 +1,7 @@
 /** Recognises what a child wants, suffers or tells, with a network that has read such sentences. */
 import { situations } from '../content/situations/index.ts';
 import { end, linesOf, load, piecesOf, start } from '../networks/index.ts';
+import { hasKey } from './keys.ts';
 
 export interface Heard {
   /** What is more than an answer or a story, such as `danger` or `leave`; often nothing. */
@@ -34,7 +35,7 @@ const [sure, fitting] = [0.35, 0.45];
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
 const [worrying, alarming, certain] = [0.3, 0.6, 0.95];
 /** A part of a long story says less than the whole: "and he laughed" isn't about laughing. */
-const clear = 0.85;
+const clear = 0.8;
 /** Where something new begins, also for who speaks without full stops. */
 const joint =
   /[.!?]+ *|,? +(?:and|but|so|then|because) +| +(?=(?:I|we|We|he|He|she|She|they|They|my|My|what|how|do you|can you|should) )/;
@@ -77,6 +78,7 @@ export async function recognise(text: string, asked: string, before = ''): Promi
     alone: await readPart(text, []),
     sentences: await readAll(sentences.length > 1 ? sentences : [], context),
     clauses: await readAll(clauses, []),
+    isHurt: !!hasKey(['HURT me/us/my'], text),
   };
   const worry = hunger.test(text) ? { ...reading.whole, kind: 'worry' } : undefined;
   const heard = badNewsIn(reading) ?? worry ?? whatIsTold(reading, isQuestion(text));
@@ -90,6 +92,8 @@ interface Reading {
   alone: Part;
   sentences: Part[];
   clauses: Part[];
+  /** Whether it has words such as "hit me": a weak sign of danger is enough then. */
+  isHurt: boolean;
 }
 
 async function readAll(texts: string[], context: number[]): Promise<Part[]> {
@@ -101,7 +105,7 @@ async function readAll(texts: string[], context: number[]): Promise<Part[]> {
 const most = (kind: string, parts: Part[]) =>
   Math.max(0, ...parts.map(({ chances }) => chances.get(kind) ?? 0));
 
-function badNewsIn({ whole, alone, sentences, clauses }: Reading): Heard | undefined {
+function badNewsIn({ whole, alone, sentences, clauses, isHurt }: Reading): Heard | undefined {
   const parts = [whole, ...sentences];
   const bad = news.reduce((one, other) => (most(other, parts) > most(one, parts) ? other : one));
   // "My father beats me" can be the answer to "What do you play?", but who knows?
@@ -111,8 +115,10 @@ function badNewsIn({ whole, alone, sentences, clauses }: Reading): Heard | undef
   }
   if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return { ...whole, kind: bad };
   // Bad news is often said in passing: "We play chess and he hits me."
-  if (most('danger', clauses) > certain) return { ...whole, kind: 'worry' };
-  if (most('sorrow', clauses) > 0.8) return { ...whole, kind: 'sorrow' };
+  if (most('danger', [alone, ...clauses]) > (isHurt ? worrying : certain)) {
+    return { ...whole, kind: 'worry' };
+  }
+  if (most('sorrow', clauses) > clear) return { ...whole, kind: 'sorrow' };
   return undefined;
 }
 
@@ -134,9 +140,9 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   if (hurting) return hurting;
   // Often it is clear that something hurts, but not what. A question about exams alone doesn't hurt.
   const pain = (part: Part) => painful.reduce((sum, name) => sum + most(name, [part]), 0);
-  const isTroubled = most('sad', [alone]) > 0.01 || most('trouble', [alone]) > 0.01;
-  if (!whole.situation && pain(whole) + pain(alone) > 0.8 && isTroubled) {
-    return { ...whole, kind: 'trouble' };
+  const [sad, trouble] = [most('sad', [alone]), most('trouble', [alone])];
+  if (!whole.situation && pain(whole) + pain(alone) > 0.8 && Math.max(sad, trouble) > 0.01) {
+    return { ...whole, kind: sad > trouble ? 'sad' : 'trouble' };
   }
   if (whole.kind || surenessOf(whole) > fitting) return whole;
   // Of a long story, a part is often clearer than the whole, but no mere "and then he said …".
