@@ -16,19 +16,13 @@ import {
 } from './turn.ts';
 
 export const care: Answers = {
-  danger: (turn) => {
-    const { place, round } = turn;
-    turn.say(turn.line('danger'), turn.line('help'));
-    // Who tells more is asked once who could help, and then listened to.
-    const isInRest = place.talk === 'rest' && place.step >= 0 && round.left;
-    if (!isInRest) closeSubject(turn).turnTo('rest', { ...place, subject: undefined });
-    const said = isInRest && place.step ? turn.end() : goOn(turn);
-    return { ...said, helpline: '12355' };
+  danger: help,
+  worry: (turn) => {
+    const { place } = turn;
+    if (place.talk === 'rest') return help(turn);
+    if (isCareful(place)) return undefined;
+    return goOn(turn.say(turn.line('worry')).turnTo('worry', place, 1));
   },
-  worry: (turn) =>
-    isCareful(turn.place)
-      ? undefined
-      : goOn(turn.say(turn.line('worry')).turnTo('worry', turn.place, 1)),
   sorrow: comfort,
   sad: comfort,
   trouble: (turn) =>
@@ -46,14 +40,25 @@ export const care: Answers = {
     const isPlain = find(anytime('danger').reactions, round.told.at(-1) ?? '');
     const isFirst = place.talk === 'rest' && !place.step;
     if (!isFirst || (isTelling(text) && !isPlain)) return relieve(turn);
-    return goOn(turn.say(expected?.say ?? turn.line('fine')));
+    return goOn(turn.say(expected?.say ?? turn.line('worry')));
   },
 };
+
+/** Where to find help, and the question whether the student is safe. */
+function help(turn: Turn): Said {
+  const { place, round } = turn;
+  turn.say(turn.line('danger'), turn.line('help'));
+  // Who tells more is asked once who could help, and then listened to.
+  const isInRest = place.talk === 'rest' && place.step >= 0 && round.left;
+  if (!isInRest) closeSubject(turn).turnTo('rest', { ...place, subject: undefined });
+  const said = isInRest && place.step ? turn.end() : goOn(turn);
+  return { ...said, helpline: '12355' };
+}
 
 /** Whether there is more than "I was joking" or "I'm fine". */
 const isTelling = (text: string) => countWords(text) > 7;
 
-/** There is nothing to worry about: the talk goes on with what the student has just told, or where it was. */
+/** All is well: the talk goes on with what the student has just told, or where it was. */
 function relieve(turn: Turn): Said {
   const { place, expected, text } = turn;
   const relief = { rest: 'joke', worry: 'fine' }[place.talk] ?? 'listening';
