@@ -48,6 +48,10 @@ const fear =
 const hunger =
   /\bi(?:['’]m| am|['’]ve| have)? (?:\w+ )?(?:stop|skip|quit)(?:ped|ping|ting)? (?:eating )?(?:(?:dinner|lunch|meals|food|anything)\b|(?=eating\W*$)eating)/i;
 
+/** "I don't have a mum" says little, and a lot. */
+const orphaned =
+  /\b(?:i|we) (?:(?:don['’]?t|do not|never) have|have no|haven['’]?t got|never had) (?:an?y? )?(?:mum|mom|mother|mama|dad|father|papa|parents)\b(?! (?:at|here|with|who|like))/i;
+
 /** What is said before the thing itself: "Hi, Molly! My tooth is out." */
 const politeness =
   /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
@@ -80,8 +84,10 @@ export async function recognise(text: string, asked: string, before = ''): Promi
     clauses: await readAll(clauses, []),
     isHurt: !!hasKey(['HURT me/us/my'], text),
   };
-  const worry = hunger.test(text) ? { ...reading.whole, kind: 'worry' } : undefined;
-  const heard = badNewsIn(reading) ?? worry ?? whatIsTold(reading, isQuestion(text));
+  const plainly = hunger.test(text) ? 'worry' : orphaned.test(text) ? 'sorrow' : '';
+  const heard =
+    badNewsIn(reading) ??
+    (plainly ? { ...reading.whole, kind: plainly } : whatIsTold(reading, isQuestion(text)));
   const isCorrected = correction.test(text) && !(yesOrNo.test(asked) && /^no\b/i.test(text));
   return heard.kind === 'wrong' && !isCorrected ? { ...heard, kind: '' } : heard;
 }
