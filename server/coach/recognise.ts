@@ -152,7 +152,8 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   }
   if (whole.kind || surenessOf(whole) > fitting) return whole;
   // Of a long story, a part is often clearer than the whole, but no mere "and then he said …".
-  const best = surest([whole, ...all.filter((part) => isAsking(part) || isAbout(part))]);
+  const parts = [...sentences, ...clauses].filter((part) => isAsking(part) || isAbout(part));
+  const best = surest([whole, alone, ...parts]);
   return surenessOf(best) > clear ? best : (sentences.find(({ kind }) => kind) ?? whole);
 }
 
