@@ -6,6 +6,7 @@ import { follow, listen } from './story.ts';
 import { goOn } from './talk.ts';
 import {
   type Answers,
+  isAlarmed,
   isCareful,
   isFree,
   isStory,
@@ -61,10 +62,11 @@ const isTelling = (text: string) => countWords(text) > 7;
 /** All is well: the talk goes on with what the student has just told, or where it was. */
 function relieve(turn: Turn): Said {
   const { place, expected, text } = turn;
-  const relief = { rest: 'joke', worry: 'fine' }[place.talk] ?? 'listening';
-  turn.say(expected?.found ? expected.say : turn.line(relief));
+  const [remark, own] = (isTelling(text) && turn.fitting) || [];
+  if (expected?.found) turn.say(expected.say);
+  else if (isAlarmed(place)) turn.say(turn.line(place.talk === 'rest' ? 'joke' : 'fine'));
+  else if (!remark) turn.say(turn.line('listening'));
   turn.place = { ...(place.back ?? place) };
-  const [remark, own] = turn.fitting ?? [];
   if (isTelling(text)) return follow(turn.say(remark), own);
   return goOn(isFree(turn.place) ? turn.turnTo('anything') : turn);
 }

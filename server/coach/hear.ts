@@ -27,7 +27,8 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   if (!round.isSure) return isGrave ? kind : 'unclear';
   // Who is well is believed. Before bad news, nothing can be taken back.
   const isWell = hasKey(isAlarmed(place) && !place.step ? [...well, 'YES'] : well, text);
-  if (isWell && isCareful(place) && !isBadNews(kind)) return 'fine';
+  const hurts = isBadNews(kind) || situations.get(situation)?.hurts;
+  if (isWell && isCareful(place) && !hurts) return 'fine';
   if (kind === 'joke') return isCareful(place) ? kind : '';
   // Few words that the question expects are its answer, whatever else they could mean.
   if (expected?.found && (count < 4 || isBare(text)) && !isGrave) return '';
