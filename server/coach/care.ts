@@ -92,7 +92,7 @@ function comfort(turn: Turn): Said {
 function closeSubject(turn: Turn): Turn {
   const { place, text } = turn;
   const lost = findTalk(text)?.file ?? place.kept.lost ?? (place.back ?? place).talk;
-  turn.place = { ...place, kept: { lost } };
+  turn.place = { ...place, kept: { lost, hurt: text } };
   return turn;
 }
 const start: Place = { talk: 'anything', step: 0, kept: {} };
