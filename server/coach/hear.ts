@@ -53,8 +53,8 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
 
 /** How one says that there is nothing to worry about, or wants to speak of other things. */
 const well = [
-  'i be safe/fine/ok/happy/good/well',
-  'it/that/everything be fine/ok/good',
+  'i be safe/fine/ok/okay/happy/good/well',
+  'it/that/everything be fine/ok/okay/good',
   'all right',
   'not sad/hurt/afraid/scared/lonely/alone',
   'nothing be wrong',

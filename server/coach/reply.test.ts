@@ -280,20 +280,10 @@ it.each([...talks.map(({ file }) => file), 'comfort', 'rest', 'worry', 'yours', 
 );
 
 it.each([
-  [
-    'rest',
-    'We hide in the wardrobe.',
-    "Yes, I'm safe. We play hide-and-seek and I always win.",
-    'yours',
-  ],
-  ['rest', 'We hide in the wardrobe.', "Yes, I'm safe.", 'rest'],
+  ['rest', 'We hid in a box.', "Yes, I'm safe. We play hide-and-seek and I always win.", 'yours'],
+  ['rest', 'We hid in a box.', "Yes, I'm okay.", 'rest'],
   ['rest', 'My dad hits me.', "Yes, I'm safe. I'm in the kitchen with my grandma.", 'rest'],
-  [
-    'worry',
-    'She writes me secret letters.',
-    'Yes, one of them was about a mouse on the moon.',
-    'yours',
-  ],
+  ['worry', 'She writes to me.', 'Yes, one letter was about a mouse on the big moon.', 'yours'],
   ['comfort', 'Our boat sank.', 'I am not sad! We made a new one, and it is bigger.', 'yours'],
   ['comfort', 'She laughed at me.', 'Something else. We have a big match on Saturday.', 'yours'],
 ])('believes in %s, after “%s”: “%s”', async (talk, told, text, next) => {
