@@ -2,7 +2,6 @@
  * What the coach says. `hear.ts` decides how a text is meant, and the first that has something to say
  * to it answers. The same turn always gets the same answer.
  */
-import { situations } from '../content/situations/index.ts';
 import { anytime, type Talk } from '../content/talks/index.ts';
 import { care } from './care.ts';
 import { hear, isBadNews } from './hear.ts';
@@ -34,14 +33,19 @@ export async function reply(place: Place, text: string, round: Round): Promise<S
   );
 }
 
+/** "Do you know the anglerfish?" wants to tell of it. */
+const news =
+  /\b(?:did you know|do you know (?!wh|how|if|m[ey]\b)|have you (?:ever )?heard)\b[^.!?]*\?*$/i;
+
 /** Answers what the coach is asked. */
 function answerBack(turn: Turn): Said | undefined {
   const { place, question, text, heard, expected } = turn;
   const isReturned = heard.kind === 'asked';
-  const isAsked =
-    isReturned || situations.get(heard.situation)?.isQuestion || (!expected && isQuestion(text));
+  const isAsked = isReturned || turn.situation?.isQuestion || (!expected && isQuestion(text));
   if (!isAsked) return undefined;
-  const [remark, own] = turn.fitting ?? splitOff(turn.line('asked') ?? ['', '']);
+  const isNews = news.test(text);
+  const line = turn.line(isNews ? 'news' : 'asked') ?? ['', ''];
+  const [remark, own] = (!isNews && turn.fitting) || splitOff(line);
   // After an alarm, whoever asks what to do has to be told.
   const advice = isAlarmed(place) && find(anytime('advice').reactions, text)?.say;
   if (isReturned) turn.say(expected && splitOff(expected.say)[0], question.me);

@@ -3,15 +3,24 @@ import { situations } from '../content/situations/index.ts';
 import type { Line } from '../content/talks/index.ts';
 import { singularOf } from '../language/forms.ts';
 import { countWords, hasKey } from './keys.ts';
-import { goOn, sayGoodbye } from './talk.ts';
-import { headOf, speakOf } from './thing.ts';
-import { isBare, isCareful, isFree, isStory, type Said, splitOff, type Turn } from './turn.ts';
+import { goOn, isToldIn, sayGoodbye } from './talk.ts';
+import { headOf, speakOf, wholeOf } from './thing.ts';
+import {
+  isAlarmed,
+  isBare,
+  isCareful,
+  isFree,
+  isStory,
+  type Said,
+  splitOff,
+  type Turn,
+} from './turn.ts';
 
 /** Says what fits the story, unless it is just the answer to a question. */
 export function hearOut(turn: Turn): Said | undefined {
   const { place, question, text, expected } = turn;
   const isTelling = isCareful(place)
-    ? !expected?.found
+    ? !expected?.found || (isStory(text) && !isAlarmed(place))
     : !question.reactions.length || isStory(text);
   // "No, I am afraid of dogs" is more than a "no".
   const isAnswer = expected && (isBare(text) || !/^(?:YES|NO)$/.test(expected.key ?? ''));
@@ -19,9 +28,10 @@ export function hearOut(turn: Turn): Said | undefined {
   const isFirst = isTelling || !isAnswer || (isFree(place) && !isCareful(place));
   if (remark && isFirst) return follow(turn.say(remark), own);
   if (!isTelling) return undefined;
-  turn.say(turn.line('listening'));
+  turn.nod();
   // Who has no more to say is asked about something else.
-  const isDone = place.talk === 'yours' && isBare(text) && !/^y/i.test(text) && !openAbout(turn);
+  const isShort = countWords(text) < 3 && !/^y/i.test(text);
+  const isDone = place.talk === 'yours' && isShort && !openAbout(turn);
   return isDone && isFree(place) ? goOn(turn.turnTo('anything')) : follow(turn);
 }
 
@@ -44,10 +54,12 @@ export function follow(turn: Turn, own = turn.line('wishes')): Said {
 }
 
 /** Lets the student tell more: asks what fits, or what can always be asked. */
-export function listen(turn: Turn, own = openAbout(turn) ?? curious(turn)): Said {
+export function listen(turn: Turn, own = askOn(turn)): Said {
   const { talk, place, round } = turn;
   if (!round.left) return sayGoodbye(turn);
-  const open = talk.questions.findIndex(({ ask }) => !turn.isHeard(ask));
+  const open = talk.questions.findIndex(
+    (each) => !turn.isHeard(each.ask) && !isToldIn(each)(turn.text),
+  );
   if (!own && open < 0) return goOn(turn);
   const step = own ? round.left % talk.questions.length : open;
   turn.say(own ?? talk.questions[step]?.ask);
@@ -67,9 +79,13 @@ function openAbout(turn: Turn): Line | undefined {
   return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !turn.isHeard(asked));
 }
 
+/** A word or two belong to what was told before. */
+const askOn = (turn: Turn): Line | undefined =>
+  (countWords(turn.text) < 5 && openAbout(turn)) || curious(turn);
+
 /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
 function curious(turn: Turn): Line | undefined {
-  const thing = speakOf(turn.heard.thing);
+  const thing = speakOf(wholeOf(turn.heard.thing, turn.text));
   const head = headOf(thing ?? '');
   // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
   const isActor = hasKey(['PERSON', 'ANIMAL'], head) && hasKey(['PAST'], turn.text);

@@ -7,7 +7,7 @@ import { isCareful, type Place, type Said, splitOff, type Turn } from './turn.ts
 /** Says what was written for the answer, and asks the next question. */
 export function takeAnswer(turn: Turn): Said {
   const { place, question, expected } = turn;
-  if (!expected) return goOn(turn.say(turn.line('listening')));
+  if (!expected) return goOn(turn.nod());
   const { say, found } = expected;
   const kept = found && say[0].includes('{it}') ? { [question.keep]: found } : {};
   turn.place = { ...place, kept: { ...place.kept, ...kept } };
@@ -50,7 +50,7 @@ export function skipWhatIsTold(place: Place, text: string): Place {
   return { ...place, step: place.step + (open < 0 ? rest.length : open) };
 }
 
-const isToldIn = (question: Question) => (text: string) => !!hasKey(question.told, text);
+export const isToldIn = (question: Question) => (text: string) => !!hasKey(question.told, text);
 
 export function sayGoodbye(turn: Turn): Said {
   const { told, place } = turn;

@@ -1,5 +1,6 @@
 /** Speaks of what a student has told of: "my tiny sofa" is "your tiny sofa" for the coach. */
 import { degreesOf, pluralOf, singularOf } from '../language/forms.ts';
+import { hasKey } from './keys.ts';
 
 const family = /^(?:mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|aunt|uncle)\b/i;
 
@@ -31,6 +32,15 @@ export function speakOf(thing: string): string | undefined {
   if (isDefinite || isMany || isName) return said;
   // A single word such as "favourite" may be no noun.
   return rest ? `the ${said}` : undefined;
+}
+
+/** The network often misses the last word of "a noodle shop" or "Captain Salt". */
+export function wholeOf(thing: string, text: string): string {
+  const [, next = ''] = text.slice(text.indexOf(thing) + thing.length).match(/^ (\w+)/) ?? [];
+  const isPerson = hasKey(['PERSON'], thing);
+  const isName = /^[A-Z]./.test(next) && (isPerson || /^[A-Z]\w+$/.test(thing));
+  const nouns = isPerson ? ['PERSON'] : ['PERSON', 'PLACE.', 'THING', 'DISH'];
+  return thing && (isName || hasKey(nouns, next)) ? `${thing} ${next}` : thing;
 }
 
 /** What a thing is, without whose, where and what it is called: "boat" in "my uncle's boat with two sails". */

@@ -1,6 +1,13 @@
 /** One turn of the coach: what it knows of the conversation, and what it says. */
-import { situations } from '../content/situations/index.ts';
-import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import { type Situation, situations } from '../content/situations/index.ts';
+import {
+  anytime,
+  type Line,
+  type Question,
+  type Reaction,
+  type Talk,
+  talkNamed,
+} from '../content/talks/index.ts';
 import { type Expected, reactionTo } from './expected.ts';
 import { countWords, find } from './keys.ts';
 import type { Heard } from './recognise.ts';
@@ -89,8 +96,7 @@ export class Turn {
 
   /** Whether the student tells of something painful. */
   get hurts(): boolean {
-    const { kind, situation } = this.heard;
-    return ['sorrow', 'sad', 'trouble'].includes(kind) || !!situations.get(situation)?.hurts;
+    return ['sorrow', 'sad', 'trouble'].includes(this.heard.kind) || !!this.situation?.hurts;
   }
 
   /** Whether it still hurts: who has told of other things since then is well again. */
@@ -111,23 +117,48 @@ export class Turn {
     return this;
   }
 
+  /** A friendly word to what wasn't recognised. */
+  nod(): this {
+    return this.say(this.line(countWords(this.text) < 4 ? 'nod' : 'listening'));
+  }
+
   /** Something new for an occasion: what has a key in the text, or else what suits the coach. */
   line(occasion: string, text = this.text): Line | undefined {
-    const { round } = this;
     const { reactions } = anytime(occasion);
-    const exact = reactions.filter((reaction) => find([reaction], text)).map(({ say }) => say);
-    const plain = reactions.flatMap(({ keys, say }) =>
-      keys.includes('*') || keys.includes(`*${round.coach}`) ? [say] : [],
+    const [best, ...exact] = reactions.filter((reaction) => find([reaction], text));
+    const plain = reactions.filter(({ keys }) =>
+      keys.some((key) => ['*', `*${this.round.coach}`].includes(key)),
     );
-    // Each conversation goes through them in an order of its own.
-    const first = round.heard.length % (plain.length || 1);
-    return [...exact, ...plain.slice(first), ...plain].find((line) => !this.isHeard(line));
+    const equal = reactions.filter(({ keys }) => keys.join() === best?.keys.join());
+    return [...this.shift(equal), ...exact, ...this.shift(plain)]
+      .map(({ say }) => say)
+      .find((line) => !this.isHeard(line));
+  }
+
+  /** Each conversation goes through equal lines in an order of its own. */
+  private shift(lines: Reaction[]): Reaction[] {
+    const first = this.round.heard.length % (lines.length || 1);
+    return [...lines.slice(first), ...lines.slice(0, first)];
+  }
+
+  /** What the student tells or asks. A mere "Okay" asks nothing, but "Hello" greets the coach. */
+  get situation(): Situation | undefined {
+    const { heard, text, round } = this;
+    const found = situations.get(heard.situation);
+    const isWord = round.told.length && countWords(text) < 2 && !text.endsWith('?');
+    return found?.isQuestion && isWord ? undefined : found;
   }
 
   /** A remark that fits what the student told or asked, and the question that goes with it. */
   get fitting(): [remark: Line, question?: Line] | undefined {
-    const lines = situations.get(this.heard.situation)?.lines ?? [];
-    return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isHeard(part)));
+    const lines = this.situation?.lines ?? [];
+    return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isUsed(part)));
+  }
+
+  /** Whether there is no point in a line: it was said, or asks for a name that was just told. */
+  private isUsed(line: Line): boolean {
+    const isNamed = /\S[a-z,] [A-Z][a-z]/.test(this.told.slice(-2).join('. '));
+    return this.isHeard(line) || (isNamed && /\bname\?$/.test(line[0]));
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */

@@ -2,7 +2,7 @@
 import { countWords, findTalk } from './keys.ts';
 import { follow, listen } from './story.ts';
 import { askAgain, goOn, sayGoodbye, skipWhatIsTold, takeAnswer } from './talk.ts';
-import { type Answers, isFree, type Said, type Turn } from './turn.ts';
+import { type Answers, isCareful, isFree, type Said, type Turn } from './turn.ts';
 
 export const wishes: Answers = {
   words: takeAnswer,
@@ -49,14 +49,17 @@ function help(turn: Turn): Said {
   }
   turn.values.hint = question.hints[round.left % 3];
   const isAnswer = /^(?:yes|yeah|no|nothing|maybe|whatever)\W*$/i.test(text);
-  turn.say(turn.line(isAnswer ? 'listening' : heard.kind));
+  turn.say(turn.line(isAnswer ? 'nod' : heard.kind));
   return askAgain(turn, place.talk === 'yours' ? undefined : turn.line('tip'));
 }
 
 /** Takes up what the student wishes to talk about. */
 function choose(turn: Turn): Said | undefined {
   const { place, text, heard } = turn;
-  if (turn.fitting) return undefined;
+  // After "Shall we talk about something else?", whatever is told sounds like a wish.
+  const isWish =
+    !isCareful(place) || /\b(?:else|another|other|talk|speak|change|tell)\b/i.test(text);
+  if (turn.fitting || !(isWish || findTalk(text))) return undefined;
   const back = isFree(place) ? (place.back ?? place) : place;
   const wanted = findTalk(text);
   const isTold = heard.kind === 'topic' && countWords(text) > 3;
