@@ -27,6 +27,11 @@ export function reactionTo(question: Question, answer: string): Expected | undef
   return say && !isCloudy(text, question) && isAnswer(text, question) ? { say } : undefined;
 }
 
+/** Whether a question asks for somebody or for a name just told. */
+export const isTold = (asked: string, text: string): boolean =>
+  (/\bname\?$/.test(asked) && /\S[a-z,] [A-Z][a-z]/.test(text)) ||
+  (/\bwho (?!else\b)/i.test(asked) && !!hasKey(['PERSON'], text));
+
 const clouds = new Set(wordsOf((groups.CLOUD ?? '').replaceAll('/', ' ')));
 
 /** Whether something in an answer speaks against a joke: neither question nor keys expected it. */

@@ -50,7 +50,7 @@ function answerBack(turn: Turn): Said | undefined {
   const advice = isAlarmed(place) && find(anytime('advice').reactions, text)?.say;
   if (isReturned) turn.say(expected && splitOff(expected.say)[0], question.me);
   else turn.say(advice || remark);
-  if (isFree(place)) return follow(turn, own);
+  if (isFree(place) || place.talk === 'yours') return follow(turn, own);
   // "I like pandas! Do you?" has an answer, too.
   return expected || /[.!] +\S/.test(text) ? goOn(turn) : askAgain(turn);
 }

@@ -1,10 +1,10 @@
 /** Stays with what a student tells, and asks on about it. */
 import { situations } from '../content/situations/index.ts';
 import type { Line } from '../content/talks/index.ts';
-import { singularOf } from '../language/forms.ts';
+import { isPredicate, singularOf } from '../language/forms.ts';
 import { countWords, hasKey } from './keys.ts';
 import { goOn, isToldIn, sayGoodbye } from './talk.ts';
-import { headOf, speakOf, wholeOf } from './thing.ts';
+import { headOf, speakOf, wholeOf, wordAfter } from './thing.ts';
 import {
   isAlarmed,
   isBare,
@@ -31,8 +31,8 @@ export function hearOut(turn: Turn): Said | undefined {
   turn.nod();
   // Who has no more to say is asked about something else.
   const isShort = countWords(text) < 3 && !/^y/i.test(text);
-  const isDone = place.talk === 'yours' && isShort && !openAbout(turn);
-  return isDone && isFree(place) ? goOn(turn.turnTo('anything')) : follow(turn);
+  const isDone = isFree(place) && isShort && !askOn(turn);
+  return isDone ? goOn(turn.turnTo('anything')) : follow(turn);
 }
 
 /**
@@ -57,12 +57,12 @@ export function follow(turn: Turn, own = turn.line('wishes')): Said {
 export function listen(turn: Turn, own = askOn(turn)): Said {
   const { talk, place, round } = turn;
   if (!round.left) return sayGoodbye(turn);
-  const open = talk.questions.findIndex(
-    (each) => !turn.isHeard(each.ask) && !isToldIn(each)(turn.text),
-  );
-  if (!own && open < 0) return goOn(turn);
-  const step = own ? round.left % talk.questions.length : open;
-  turn.say(own ?? talk.questions[step]?.ask);
+  const open = turn
+    .shift(talk.questions)
+    .find((each) => !turn.isHeard(each.ask) && !isToldIn(each)(turn.text));
+  if (!own && !open) return goOn(turn);
+  const step = open ? talk.questions.indexOf(open) : 0;
+  turn.say(own ?? open?.ask);
   return turn.end({ step, after: place.after && place.after - 1, subject: subjectOf(turn) });
 }
 
@@ -79,20 +79,23 @@ function openAbout(turn: Turn): Line | undefined {
   return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !turn.isHeard(asked));
 }
 
-/** A word or two belong to what was told before. */
+/** Who tells a lot has come to something new. */
 const askOn = (turn: Turn): Line | undefined =>
-  (countWords(turn.text) < 5 && openAbout(turn)) || curious(turn);
+  (!isStory(turn.text) && openAbout(turn)) || curious(turn);
 
 /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
 function curious(turn: Turn): Line | undefined {
-  const thing = speakOf(wholeOf(turn.heard.thing, turn.text));
+  const { text } = turn;
+  const said = wholeOf(turn.heard.thing, text);
+  const thing = speakOf(said);
   const head = headOf(thing ?? '');
   // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
-  const isActor = hasKey(['PERSON', 'ANIMAL'], head) && hasKey(['PAST'], turn.text);
-  if (!thing || isActor) return turn.line('further');
+  const isActor = hasKey(['PERSON', 'ANIMAL'], head) && isPredicate(wordAfter(said, text));
+  // After bad news, nobody wants to know what the cake tastes like.
+  if (!thing || isActor || turn.hurts || hasKey(['CLOUD'], text)) return turn.line('further');
   const isMany = singularOf.has(head);
   const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
   Object.assign(turn.values, { thing, is, does });
-  // After bad news, nobody wants to know what the cake tastes like, and everybody knows "plants".
-  return turn.line('more', turn.hurts || (isMany && thing === head) ? '' : head);
+  // Everybody knows "plants".
+  return turn.line('more', isMany && thing === head ? '' : head);
 }

@@ -34,9 +34,13 @@ export function speakOf(thing: string): string | undefined {
   return rest ? `the ${said}` : undefined;
 }
 
+/** What follows without a comma. */
+export const wordAfter = (thing: string, text: string): string =>
+  text.slice(text.indexOf(thing) + thing.length).match(/^ (\w+)/)?.[1] ?? '';
+
 /** The network often misses the last word of "a noodle shop" or "Captain Salt". */
 export function wholeOf(thing: string, text: string): string {
-  const [, next = ''] = text.slice(text.indexOf(thing) + thing.length).match(/^ (\w+)/) ?? [];
+  const next = wordAfter(thing, text);
   const isPerson = hasKey(['PERSON'], thing);
   const isName = /^[A-Z]./.test(next) && (isPerson || /^[A-Z]\w+$/.test(thing));
   const nouns = isPerson ? ['PERSON'] : ['PERSON', 'PLACE.', 'THING', 'DISH'];

@@ -1,14 +1,7 @@
 /** One turn of the coach: what it knows of the conversation, and what it says. */
 import { type Situation, situations } from '../content/situations/index.ts';
-import {
-  anytime,
-  type Line,
-  type Question,
-  type Reaction,
-  type Talk,
-  talkNamed,
-} from '../content/talks/index.ts';
-import { type Expected, reactionTo } from './expected.ts';
+import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import { type Expected, isTold, reactionTo } from './expected.ts';
 import { countWords, find } from './keys.ts';
 import type { Heard } from './recognise.ts';
 
@@ -119,7 +112,7 @@ export class Turn {
 
   /** A friendly word to what wasn't recognised. */
   nod(): this {
-    return this.say(this.line(countWords(this.text) < 4 ? 'nod' : 'listening'));
+    return this.say(this.line(countWords(this.text) < 5 ? 'nod' : 'listening'));
   }
 
   /** Something new for an occasion: what has a key in the text, or else what suits the coach. */
@@ -136,7 +129,7 @@ export class Turn {
   }
 
   /** Each conversation goes through equal lines in an order of its own. */
-  private shift(lines: Reaction[]): Reaction[] {
+  shift<T>(lines: T[]): T[] {
     const first = this.round.heard.length % (lines.length || 1);
     return [...lines.slice(first), ...lines.slice(0, first)];
   }
@@ -152,13 +145,14 @@ export class Turn {
   /** A remark that fits what the student told or asked, and the question that goes with it. */
   get fitting(): [remark: Line, question?: Line] | undefined {
     const lines = this.situation?.lines ?? [];
-    return lines.map(splitOff).find((parts) => !parts.some((part) => part && this.isUsed(part)));
-  }
-
-  /** Whether there is no point in a line: it was said, or asks for a name that was just told. */
-  private isUsed(line: Line): boolean {
-    const isNamed = /\S[a-z,] [A-Z][a-z]/.test(this.told.slice(-2).join('. '));
-    return this.isHeard(line) || (isNamed && /\bname\?$/.test(line[0]));
+    const told = this.told.slice(-2).join('. ');
+    return lines
+      .map(splitOff)
+      .find(
+        ([remark, asked]) =>
+          ![remark, asked].some((part) => part && this.isHeard(part)) &&
+          !(asked && isTold(asked[0], told)),
+      );
   }
 
   /** Whether the coach has said a line; what stands in its braces may have been something else. */
