@@ -159,6 +159,10 @@ it.each([
   ['new-friends', 'My best friend is Wang Lei.', /Wang Lei!/],
   ['anything', 'I want to talk about my school trip.', /\?$/],
   ['anything', 'games', /What kind of games/],
+  ['anything', 'My hamster, Chairman Peanut, plays chess.', /^(?!.*name\?)/],
+  ['anything', 'Do you know the anglerfish?', /^(?!.*game).*about it\?/],
+  ['comfort', 'Something else. We have a big match in Suzhou next Saturday.', /big|match/],
+  ['comfort', 'One has dinosaurs and one has stars.', /^(?!.*talk about)/],
   ['anything', 'dinosaurs', /dinosaurs/],
 ])('in %s, “%s” is heard', async (talk, text, answer) => {
   expect((await answerTo(at(talk), text)).line[0]).toMatch(answer);
@@ -167,6 +171,14 @@ it.each([
 it('leaves a question to the family to the family', async () => {
   const { line } = await answerTo(at('my-family', 5), 'Mum, when are you coming home?');
   expect(line[0]).toMatch(/see each other soon/);
+});
+
+it('doesn’t take “Okay” for a question, but goes on with something else', async () => {
+  const asked: Line = ['How is your day going?', '你今天过得怎么样？'];
+  const now = { ...round(9, [], ['Hello.']), asked };
+  expect((await answerTo(at('yours', 0, at('anything')), 'Okay.', now)).place.talk).toBe(
+    'anything',
+  );
 });
 
 /** What was written for the situation is said, not a word that suits everything. */

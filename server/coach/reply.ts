@@ -43,7 +43,7 @@ function answerBack(turn: Turn): Said | undefined {
   const isReturned = heard.kind === 'asked';
   const isAsked = isReturned || turn.situation?.isQuestion || (!expected && isQuestion(text));
   if (!isAsked) return undefined;
-  const isNews = news.test(text);
+  const isNews = news.test(text) && turn.situation?.isQuestion !== false;
   const line = turn.line(isNews ? 'news' : 'asked') ?? ['', ''];
   const [remark, own] = (!isNews && turn.fitting) || splitOff(line);
   // After an alarm, whoever asks what to do has to be told.

@@ -24,16 +24,19 @@ export function hearOut(turn: Turn): Said | undefined {
     : !question.reactions.length || isStory(text);
   // "No, I am afraid of dogs" is more than a "no".
   const isAnswer = expected && (isBare(text) || !/^(?:YES|NO)$/.test(expected.key ?? ''));
-  const [remark, own] = turn.fitting ?? [];
   const isFirst = isTelling || !isAnswer || (isFree(place) && !isCareful(place));
-  if (remark && isFirst) return follow(turn.say(remark), own);
-  if (!isTelling) return undefined;
-  turn.nod();
+  const [remark, own] = (isFirst && turn.fitting) || [];
+  if (!remark && !isTelling) return undefined;
+  if (remark) turn.say(remark);
+  else turn.nod();
   // Who has no more to say is asked about something else.
-  const isShort = countWords(text) < 3 && !/^y/i.test(text);
-  const isDone = isFree(place) && isShort && !askOn(turn);
-  return isDone ? goOn(turn.turnTo('anything')) : follow(turn);
+  return isFree(place) && !own && isDone(turn) ? goOn(turn.turnTo('anything')) : follow(turn, own);
 }
+
+const isDone = (turn: Turn): boolean =>
+  (countWords(turn.text) < 3 || isBare(turn.text)) &&
+  !hasKey(['yes/yeah/FEELING/BAD'], turn.text) &&
+  !askOn(turn);
 
 /**
  * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { headOf, speakOf } from './thing.ts';
+import { headOf, speakOf, wholeOf } from './thing.ts';
 
 it.each([
   ['my little cousin', 'your little cousin'],
@@ -30,4 +30,14 @@ it.each([
   ['your friend Jun', 'friend'],
 ])('knows that “%s” is a %s', (thing, head) => {
   expect(headOf(thing)).toBe(head);
+});
+
+it.each([
+  ['a noodle', 'My aunt has a noodle shop.', 'a noodle shop'],
+  ['Captain', 'We call him Captain Salt.', 'Captain Salt'],
+  ['my friend', 'I saw my friend Haoran.', 'my friend Haoran'],
+  ['my brother', 'Now my brother cooks.', 'my brother'],
+  ['a lamp', 'It has a lamp on its head.', 'a lamp'],
+])('finds the end of “%s” in “%s”', (thing, text, whole) => {
+  expect(wholeOf(thing, text)).toBe(whole);
 });

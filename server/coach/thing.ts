@@ -43,7 +43,7 @@ export function wholeOf(thing: string, text: string): string {
   const next = wordAfter(thing, text);
   const isPerson = hasKey(['PERSON'], thing);
   const isName = /^[A-Z]./.test(next) && (isPerson || /^[A-Z]\w+$/.test(thing));
-  const nouns = isPerson ? ['PERSON'] : ['PERSON', 'PLACE.', 'THING', 'DISH'];
+  const nouns = isPerson ? ['FAMILY'] : ['PERSON', 'PLACE.', 'THING', 'DISH'];
   return thing && (isName || hasKey(nouns, next)) ? `${thing} ${next}` : thing;
 }
 
