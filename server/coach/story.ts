@@ -1,7 +1,7 @@
 /** Stays with what a student tells, and asks on about it. */
 import { situations } from '../content/situations/index.ts';
 import type { Line } from '../content/talks/index.ts';
-import { isPredicate, singularOf } from '../language/forms.ts';
+import { singularOf, verbsOf } from '../language/forms.ts';
 import { countWords, hasKey } from './keys.ts';
 import { goOn, isToldIn, sayGoodbye } from './talk.ts';
 import { headOf, speakOf, wholeOf, wordAfter } from './thing.ts';
@@ -93,12 +93,12 @@ function curious(turn: Turn): Line | undefined {
   const thing = speakOf(said);
   const head = headOf(thing ?? '');
   // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
-  const isActor = hasKey(['PERSON', 'ANIMAL'], head) && isPredicate(wordAfter(said, text));
-  // After bad news, nobody wants to know what the cake tastes like.
-  if (!thing || isActor || turn.hurts || hasKey(['CLOUD'], text)) return turn.line('further');
+  const isActor = hasKey(['PERSON', 'ANIMAL'], head) && verbsOf.has(wordAfter(said, text));
   const isMany = singularOf.has(head);
+  // Everybody knows "plants", and after bad news nobody wants to know what the cake tastes like.
+  const isDull = isActor || (isMany && thing === head);
+  if (!thing || isDull || turn.hurts || hasKey(['CLOUD'], text)) return turn.line('further');
   const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
   Object.assign(turn.values, { thing, is, does });
-  // Everybody knows "plants".
-  return turn.line('more', isMany && thing === head ? '' : head);
+  return turn.line('more', head);
 }

@@ -2,7 +2,7 @@
 import { type Situation, situations } from '../content/situations/index.ts';
 import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
 import { type Expected, isTold, reactionTo } from './expected.ts';
-import { countWords, find } from './keys.ts';
+import { countWords, find, hasKey } from './keys.ts';
 import type { Heard } from './recognise.ts';
 
 /** Where a conversation stands after the coach has spoken. */
@@ -110,9 +110,11 @@ export class Turn {
     return this;
   }
 
-  /** A friendly word to what wasn't recognised. */
+  /** A friendly word to what wasn't recognised: no cheerful one if it could be sad. */
   nod(): this {
-    return this.say(this.line(countWords(this.text) < 5 ? 'nod' : 'listening'));
+    const isQuiet = this.isSore || hasKey(['CLOUD/hard'], this.text);
+    const occasion = isQuiet ? 'quiet' : 'listening';
+    return this.say(this.line(countWords(this.text) < 3 ? 'nod' : occasion));
   }
 
   /** Something new for an occasion: what has a key in the text, or else what suits the coach. */
