@@ -30,13 +30,14 @@ export function hearOut(turn: Turn): Said | undefined {
   if (remark) turn.say(remark);
   else turn.nod();
   // Who has no more to say is asked about something else.
-  return isFree(place) && !own && isDone(turn) ? goOn(turn.turnTo('anything')) : follow(turn, own);
+  return isFree(place) && !own && isDone(turn) && !askOn(turn)
+    ? goOn(turn.turnTo('anything'))
+    : follow(turn, own);
 }
 
-const isDone = (turn: Turn): boolean =>
-  (countWords(turn.text) < 3 || isBare(turn.text)) &&
-  !hasKey(['yes/yeah/FEELING/BAD'], turn.text) &&
-  !askOn(turn);
+/** "Reading" can be asked about, but not "Okay". */
+const isDone = ({ text }: Turn): boolean =>
+  /^(?:ok(?:ay)?|fine|good|not much)\W*$/i.test(text) || (isBare(text) && !/^y/i.test(text));
 
 /**
  * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
@@ -60,12 +61,12 @@ export function follow(turn: Turn, own = turn.line('wishes')): Said {
 export function listen(turn: Turn, own = askOn(turn)): Said {
   const { talk, place, round } = turn;
   if (!round.left) return sayGoodbye(turn);
-  const open = turn
-    .shift(talk.questions)
-    .find((each) => !turn.isHeard(each.ask) && !isToldIn(each)(turn.text));
-  if (!own && !open) return goOn(turn);
-  const step = open ? talk.questions.indexOf(open) : 0;
-  turn.say(own ?? open?.ask);
+  const open = talk.questions.findIndex(
+    (question) => !turn.isHeard(question.ask) && !isToldIn(question)(turn.text),
+  );
+  if (!own && open < 0) return goOn(turn);
+  const step = own ? round.left % talk.questions.length : open;
+  turn.say(own ?? talk.questions[step]?.ask);
   return turn.end({ step, after: place.after && place.after - 1, subject: subjectOf(turn) });
 }
 

@@ -1,6 +1,13 @@
 /** One turn of the coach: what it knows of the conversation, and what it says. */
 import { type Situation, situations } from '../content/situations/index.ts';
-import { anytime, type Line, type Question, type Talk, talkNamed } from '../content/talks/index.ts';
+import {
+  anytime,
+  type Line,
+  type Question,
+  type Reaction,
+  type Talk,
+  talkNamed,
+} from '../content/talks/index.ts';
 import { type Expected, isTold, reactionTo } from './expected.ts';
 import { countWords, find, hasKey } from './keys.ts';
 import type { Heard } from './recognise.ts';
@@ -131,7 +138,7 @@ export class Turn {
   }
 
   /** Each conversation goes through equal lines in an order of its own. */
-  shift<T>(lines: T[]): T[] {
+  private shift(lines: Reaction[]): Reaction[] {
     const first = this.round.heard.length % (lines.length || 1);
     return [...lines.slice(first), ...lines.slice(0, first)];
   }
