@@ -159,8 +159,7 @@ export class Turn {
       .map(splitOff)
       .find(
         ([remark, asked]) =>
-          ![remark, asked].some((part) => part && this.isHeard(part)) &&
-          !(asked && isTold(asked[0], told)),
+          !this.isHeard(remark) && !(asked && (this.isHeard(asked) || isTold(asked[0], told))),
       );
   }
 
