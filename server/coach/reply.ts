@@ -35,7 +35,7 @@ export async function reply(place: Place, text: string, round: Round): Promise<S
 
 /** "Do you know the anglerfish?" wants to tell of it. */
 const news =
-  /\b(?:did you know|do you know (?!wh|how|if|m[ey]\b)|have you (?:ever )?heard)\b[^.!?]*\?*$/i;
+  /\b(?:did you know|do you know (?!wh|how|if|any|m[ey]\b)|have you (?:ever )?heard)\b[^.!?]*\?*$/i;
 
 /** Answers what the coach is asked. */
 function answerBack(turn: Turn): Said | undefined {

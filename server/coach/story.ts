@@ -83,9 +83,9 @@ function openAbout(turn: Turn): Line | undefined {
   return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !turn.isHeard(asked));
 }
 
-/** Who tells a lot has come to something new. */
+/** Who tells a lot, or that somebody is hit, has come to something new. */
 const askOn = (turn: Turn): Line | undefined =>
-  (!isStory(turn.text) && openAbout(turn)) || curious(turn);
+  (!isStory(turn.text) && !hasKey(['HURT'], turn.text) && openAbout(turn)) || curious(turn);
 
 /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
 function curious(turn: Turn): Line | undefined {
