@@ -160,6 +160,8 @@ it.each([
   ['anything', 'I want to talk about my school trip.', /\?$/],
   ['anything', 'games', /What kind of games/],
   ['anything', 'My hamster, Chairman Peanut, plays chess.', /^(?!.*name\?)/],
+  ['yours', 'My brother choke me.', /Are you all right/],
+  ['yours', 'My brother beats me at cards.', /^(?!.*Are you all right)/],
   ['anything', 'Do you know any jokes?', /^(?!.*about it\?)/],
   ['anything', 'Do you know the anglerfish?', /^(?!.*game).*about it\?/],
   ['comfort', 'Something else. We have a big match in Suzhou next Saturday.', /big|match/],

@@ -83,9 +83,11 @@ function openAbout(turn: Turn): Line | undefined {
   return lines.map((line) => splitOff(line)[1]).find((asked) => asked && !turn.isHeard(asked));
 }
 
-/** Who tells a lot, or that somebody is hit, has come to something new. */
-const askOn = (turn: Turn): Line | undefined =>
-  (!isStory(turn.text) && !hasKey(['HURT'], turn.text) && openAbout(turn)) || curious(turn);
+/** Stays with what hurts. Who else tells a lot has come to something new. */
+function askOn(turn: Turn): Line | undefined {
+  if (turn.hurts || hasKey(['hurt/hit/kick/push'], turn.text)) return turn.line('stay');
+  return (!isStory(turn.text) && openAbout(turn)) || curious(turn);
+}
 
 /** Asks more about something that the student has told of, or what suits a wish, a habit or a story. */
 function curious(turn: Turn): Line | undefined {
@@ -96,9 +98,9 @@ function curious(turn: Turn): Line | undefined {
   // "My father got the ladder" tells little about him, and "my dog bit the postman" about the dog.
   const isActor = hasKey(['PERSON', 'ANIMAL'], head) && verbsOf.has(wordAfter(said, text));
   const isMany = singularOf.has(head);
-  // Everybody knows "plants", and after bad news nobody wants to know what the cake tastes like.
+  // Everybody knows "plants", and who had a bad day doesn't want to say what the cake tastes like.
   const isDull = isActor || (isMany && thing === head);
-  if (!thing || isDull || turn.hurts || hasKey(['CLOUD'], text)) return turn.line('further');
+  if (!thing || isDull || hasKey(['CLOUD'], text)) return turn.line('further');
   const [is, does] = isMany ? ['are', 'do'] : ['is', 'does'];
   Object.assign(turn.values, { thing, is, does });
   return turn.line('more', head);
