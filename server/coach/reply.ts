@@ -37,7 +37,8 @@ export async function reply(place: Place, text: string, round: Round): Promise<S
 const blow = ['hit/beat/kick/slap/punch/strangle/choke/bully/threaten me/us'];
 /** "My brother chokes me" is no story like others, but "He beats me at cards" may be one. */
 function askAfter(turn: Turn): Said | undefined {
-  const isKnown = turn.expected?.found || turn.fitting || /\bat\b/.test(turn.text);
+  const isKnown =
+    turn.expected?.found || turn.fitting || /\b(?:me|us) at (?!home|school|night)/.test(turn.text);
   return !isKnown && hasKey(blow, turn.text) ? care.worry?.(turn) : undefined;
 }
 
