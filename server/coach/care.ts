@@ -65,7 +65,7 @@ function relieve(turn: Turn): Said {
   const [remark, own] = (isTelling(text) && turn.fitting) || [];
   if (expected?.found) turn.say(expected.say);
   else if (isAlarmed(place)) turn.say(turn.line(place.talk === 'rest' ? 'joke' : 'fine'));
-  else if (!remark) turn.say(turn.line('listening'));
+  else if (!remark) turn.nod();
   turn.place = { ...(place.back ?? place) };
   if (isTelling(text)) return follow(turn.say(remark), own);
   return goOn(isFree(turn.place) ? turn.turnTo('anything') : turn);
