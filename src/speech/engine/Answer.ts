@@ -1,11 +1,12 @@
 import { anySounds, isSound } from './anySounds';
 import { clearness } from './clearness';
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
-import { answerGraph, type Graph, openGraph } from './graph';
-import { listen, listenInPieces, longest, type Pieces } from './listen';
+import { answerGraph, doubtGraph, type Graph, openGraph } from './graph';
+import { closeUp, listen, listenInPieces, longest, type Pieces, slower } from './listen';
 import { pairWords } from './pairWords';
 import { asScores, isSilence, type Scores } from './Reading';
 import type { Heard, Recogniser } from './recogniser';
+import { rivalsOf } from './rivals';
 import { SpokenText } from './spokenText';
 import type { EvaluateTask } from './task';
 import { explainedShare } from './voiceActivity';
@@ -42,30 +43,43 @@ export class Answer {
   score(samples: Float32Array): Scores {
     const heard = this.listen(samples, true);
     const silences = heard.filter(isSilence);
-    const said = measureWords(heard.filter((each) => !isSilence(each)))
-      .filter((spoken) => spoken.heard)
-      .map((spoken) => ({ word: spoken.heard?.word, spoken }));
-    const spoken = said.map((each) => each.spoken);
-
+    const spoken = measureWords(heard.filter((each) => !isSilence(each))).filter(
+      ({ heard }) => heard && !this.isMistaken(heard, samples),
+    );
     const words = spoken.flatMap(({ heard }) => heard?.words ?? heard ?? []);
-    const share = (sentence: string[]) => coverage(this.inWords(sentence, words), words);
+    const shareOf = (sentence: string[]) => coverage(this.inWords(sentence, words), words);
     const covered = (reference: SpokenText) =>
-      mean(reference.spokenSentences.map((sentence) => told(share(sentence))));
+      mean(reference.spokenSentences.map((sentence) => told(shareOf(sentence))));
     const nearest = this.references.toSorted((one, other) => covered(other) - covered(one))[0];
     if (!nearest) return {};
 
-    const count = (phrases: string[][]) => phrases.filter((phrase) => share(phrase) === 1).length;
+    const count = (phrases: string[][]) => phrases.filter((phrase) => shareOf(phrase) === 1).length;
+    const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
     const keywordShare = this.wanted.length
       ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
-      : 0;
-    const textShare = covered(nearest) * ramp(explainedShare(spoken, samples), 0.4, 0.75);
-    const known = Math.max(textShare, keywordShare) * this.truthOf(words, samples);
+      : textShare;
+    // "It costs nine yuan" is mostly right for "five", and still a wrong answer.
+    const share = Math.max(keywordShare, (keywordShare + textShare) / 2);
+    const known = share * this.truthOf(words, samples);
     const integrity = known > 0 ? 100 * known * clearness(this.recogniser, samples, this.graph) : 0;
     return {
       refText: [nearest.text],
       ...asScores(measureSpeech([spoken], silences, integrity)),
-      ...nearest.describe(assign(nearest.spokenSentences, said), silences),
+      ...nearest.describe(assign(nearest.spokenSentences, spoken), silences),
     };
+  }
+
+  /**
+   * Where only right words can be heard, "nine" becomes "five". So a keyword is heard again where it was
+   * found, beside everyday words.
+   */
+  private isMistaken({ word = '', start, length }: Heard, samples: Float32Array): boolean {
+    const isKeyword = this.wanted.flat().includes(word);
+    const rivals = isKeyword ? rivalsOf(word, this.recogniser) : [];
+    if (!rivals.length) return false;
+    const graph = doubtGraph(word, rivals, anySounds(this.recogniser));
+    const sound = slower(closeUp(samples, { start, end: start + length }, 0.05));
+    return this.recogniser.hear(sound, graph).some((again) => rivals.includes(again.word ?? ''));
   }
 
   /**
@@ -94,11 +108,6 @@ export class Answer {
   }
 }
 
-interface Said {
-  word?: string;
-  spoken: SpokenWord;
-}
-
 /** The share of a sentence that was said, from 0 to 1. */
 function coverage(sentence: string[], said: { word?: string }[]): number {
   if (!sentence.length) return 0;
@@ -109,7 +118,8 @@ function coverage(sentence: string[], said: { word?: string }[]): number {
 const told = (covered: number) => ramp(covered, 0.2, 0.9);
 
 /** Gives each word that was said to one sentence; those that were told best choose first. */
-function assign(sentences: string[][], said: Said[]): SpokenWord[] {
+function assign(sentences: string[][], spoken: SpokenWord[]): SpokenWord[] {
+  const said = spoken.map((each) => ({ word: each.heard?.word, spoken: each }));
   const assigned = new Map<string[], SpokenWord[]>();
   let free = said;
   for (const sentence of sentences.toSorted((a, b) => coverage(b, said) - coverage(a, said))) {

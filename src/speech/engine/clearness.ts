@@ -1,7 +1,7 @@
 import { sampleRate } from '@/platform/recorder/wav';
 import { everydayWords } from './everydayWords';
 import type { Graph } from './graph';
-import { closeUp } from './listen';
+import { closeUp, slower } from './listen';
 import type { Recogniser } from './recogniser';
 import { findSpeech } from './voiceActivity';
 
@@ -36,14 +36,3 @@ export function clearness(
   };
   return winsAgainst(2e-7) ? 1 : winsAgainst(1e-9) ? 0.5 : 0;
 }
-
-/** Women and children have higher voices than those that the recogniser knows best. */
-function slower(samples: Float32Array): Float32Array {
-  return Float32Array.from({ length: samples.length / speed }, (_, at) => {
-    const place = Math.floor(at * speed);
-    const [one = 0, next = one] = samples.subarray(place, place + 2);
-    return one + (at * speed - place) * (next - one);
-  });
-}
-
-const speed = 0.97;

@@ -131,6 +131,20 @@ describe('answers', () => {
     expect(answer(['piano', 'lunch'], ['school'])).toBe(50);
   });
 
+  it.each([
+    ['My sister plays the piano.', 'sister', 85, 100],
+    ['My brother plays the piano.', 'brother', 0, 50],
+    ['My sister plays the violin.', 'violin', 0, 50],
+    ['We have dinner at school.', 'dinner', 0, 50],
+  ])('decides on “%s” by what was asked for, not by the rest', (text, keyword, from, to) => {
+    const task: EvaluateTask = { recordType: 'multiAnswer', text: [text], keywords: [keyword] };
+    const { score, words = [] } = evaluate(recogniser, speech, task);
+    expect(score).toBeGreaterThanOrEqual(from);
+    expect(score).toBeLessThanOrEqual(to);
+    const heard = words.find((word) => word.text === keyword);
+    expect(Number(heard?.score) > 60).toBe(from > 60);
+  });
+
   it('understands free speech only as one of the expected sentences', () => {
     const task: EvaluateTask = { recordType: 'freedom', text: [] };
     const free = (...expected: string[]) => evaluate(recogniser, speech, { ...task, expected });

@@ -139,3 +139,16 @@ export function openGraph({ states, words, skips }: Graph, sounds: Graph): Graph
     ],
   };
 }
+
+const rivalWord = 1e-7;
+const soundAround = 0.001;
+
+/** A word, or a rival of it, with any sounds around it. */
+export function doubtGraph(word: string, rivals: string[], sounds: Graph): Graph {
+  const { words, ...graph } = strictGraph([word]);
+  const others = rivals.map((rival) => ({ from: 0, to: 1, word: rival, probability: rivalWord }));
+  const around = [0, 1].flatMap((at) =>
+    sounds.words.map(({ word }) => ({ from: at, to: at, word, probability: soundAround })),
+  );
+  return { ...graph, words: [...words, ...others, ...around] };
+}

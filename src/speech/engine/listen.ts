@@ -31,10 +31,25 @@ export function spokenPart(samples: Float32Array, margin = 1) {
  * The speech with hardly any silence around it. The recogniser sets off each sound against the mean of
  * the recording: the more silence there is, the more alike two words sound to it.
  */
-export function closeUp(samples: Float32Array, speech: Speech | undefined, margin: number) {
+export function closeUp(
+  samples: Float32Array,
+  speech: Pick<Speech, 'start' | 'end'> | undefined,
+  margin: number,
+) {
   const { start = 0, end = -margin } = speech ?? {};
   return samples.subarray(Math.max(0, start - margin) * sampleRate, (end + margin) * sampleRate);
 }
+
+/** Women and children have higher voices than those that the recogniser knows best. */
+export function slower(samples: Float32Array): Float32Array {
+  return Float32Array.from({ length: samples.length / speed }, (_, at) => {
+    const place = Math.floor(at * speed);
+    const [one = 0, next = one] = samples.subarray(place, place + 2);
+    return one + (at * speed - place) * (next - one);
+  });
+}
+
+const speed = 0.93;
 
 /** What was heard in the pieces of a recording, by where they begin. */
 export type Pieces = Map<number, Heard[]>;
