@@ -32,6 +32,8 @@ const network = await load('situations');
 
 /** How sure the network is of what a child wants, and of a line that fits: every fourth one doesn't. */
 const [sure, fitting] = [0.35, 0.45];
+/** A story is rather said back than taken for another one. */
+const telling = 0.6;
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
 const [worrying, alarming, certain] = [0.3, 0.6, 0.95];
 /** A part of a long story says less than the whole: "and he laughed" isn't about laughing. */
@@ -54,7 +56,7 @@ const orphaned =
 
 /** What is said before the thing itself: "Hi, Molly! My tooth is out." */
 const politeness =
-  /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=\w+ \w+ \w)/i;
+  /^(?:(?:hi|hello|hey|good (?:morning|evening)|thank you|thanks|ok|okay)\b(?:,? (?:coach|molly|walter|poppy|angus))?[ ,.!]+)+(?=[\w'’]+ [\w'’]+ \w)/i;
 
 /** Nobody mourns an umbrella that "died". */
 const lifeless =
@@ -150,7 +152,7 @@ function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: bool
   if (!whole.situation && pain(whole) + pain(alone) > 0.8 && Math.max(sad, trouble) > 0.01) {
     return { ...whole, kind: sad > trouble ? 'sad' : 'trouble' };
   }
-  if (whole.kind || surenessOf(whole) > fitting) return whole;
+  if (whole.kind || surenessOf(whole) > telling) return whole;
   // Of a long story, a part is often clearer than the whole, but no mere "and then he said …".
   const parts = [...sentences, ...clauses].filter((part) => isAsking(part) || isAbout(part));
   const best = surest([whole, alone, ...parts]);
@@ -189,7 +191,7 @@ async function readPart(text: string, context: number[]): Promise<Part> {
   const situation = likeliest(isAsking ? questions : told);
   // These can be a situation as well.
   const others = 1 - chanceOfAny(['trouble', 'sad', 'wrong']);
-  const isSure = isAsking || chanceOf(situation) > fitting * Math.max(others, 0.2);
+  const isSure = isAsking || chanceOf(situation) > telling * Math.max(others, 0.2);
   return {
     kind: isWish ? kind : '',
     situation: isSure ? situation : '',

@@ -237,7 +237,7 @@ it('stays with what hurts, goes back to a chosen talk gently, and ends it quietl
 it.each([
   ['my dad made a tiny sofa for my mouse', 'the tiny sofa'],
   ['Sometimes I talk to my plants', 'your plants'],
-  ['my aunt opened a shop', 'when that happened?'],
+  ['my aunt opened a shop', "If I'd been there"],
   ['I want to be a streamer', 'the best thing about that?'],
   ["I'd like to see snow", 'the best thing about that?'],
 ])('has no line for “%s”, and asks on', async (text, question) => {

@@ -4,8 +4,9 @@
  */
 import { anytime, type Talk } from '../content/talks/index.ts';
 import { care } from './care.ts';
+import { echoOf } from './echo.ts';
 import { hear, isBadNews } from './hear.ts';
-import { find, hasKey } from './keys.ts';
+import { countWords, find, hasKey } from './keys.ts';
 import { isQuestion } from './recognise.ts';
 import { follow, hearOut } from './story.ts';
 import { askAgain, goOn, skipWhatIsTold, takeAnswer } from './talk.ts';
@@ -14,6 +15,8 @@ import { wishes } from './wishes.ts';
 
 /** The coach opens the conversation; without a talk the student chooses what it is about. */
 export function open(talk: Talk | undefined, round: Round): Said {
+  // The teacher takes seconds to begin, as the student does.
+  void echoOf('Hello.');
   const turn = new Turn({ talk: talk?.file ?? 'anything', step: 0, kept: {} }, round);
   return turn.say(turn.talk.hello, turn.question.ask).end();
 }
@@ -21,6 +24,7 @@ export function open(talk: Talk | undefined, round: Round): Said {
 export async function reply(place: Place, text: string, round: Round): Promise<Said> {
   const turn = new Turn(skipWhatIsTold(place, text), round, text);
   turn.heard = await hear(turn);
+  if (!turn.fitting && countWords(text) > 2) turn.echo = await echoOf(text);
   const { kind } = turn.heard;
   if (place.step < 0 && !isBadNews(kind)) return turn.say(turn.line('over')).end();
   if (turn.hurts) turn.place = { ...turn.place, kept: { ...turn.place.kept, hurt: text } };

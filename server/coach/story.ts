@@ -85,7 +85,7 @@ function openAbout(turn: Turn): Line | undefined {
 
 /** Stays with what hurts. Who else tells a lot has come to something new. */
 function askOn(turn: Turn): Line | undefined {
-  if (turn.hurts || hasKey(['hurt/hit/kick/push'], turn.text)) return turn.line('stay');
+  if (turn.hurts || hasKey(['SORE'], turn.text)) return turn.line('stay');
   return (!isStory(turn.text) && openAbout(turn)) || curious(turn);
 }
 

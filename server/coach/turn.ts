@@ -80,6 +80,8 @@ export class Turn {
   private readonly spoken: Line[] = [];
   readonly told: string[];
   heard: Heard = { kind: '', situation: '', thing: '' };
+  /** What the student has told, as the coach would say it. */
+  echo?: string;
   /** What was written for such an answer to the question. */
   readonly expected?: Expected;
 
@@ -117,9 +119,13 @@ export class Turn {
     return this;
   }
 
-  /** A friendly word to what wasn't recognised: no cheerful one if it could be sad. */
+  /** Says back what wasn't recognised, or a friendly word: no cheerful one if it could be sad. */
   nod(): this {
     const isQuiet = this.isSore || hasKey(['CLOUD/hard'], this.text);
+    if (this.echo) {
+      const said: Line = [`${this.echo}${isQuiet ? '.' : '!'}`, `“${this.echo}”，我听到了。`];
+      return this.say(said, this.line('sorry', this.echo));
+    }
     const occasion = isQuiet ? 'quiet' : 'listening';
     return this.say(this.line(countWords(this.text) < 3 ? 'nod' : occasion));
   }

@@ -1,0 +1,70 @@
+/**
+ * Says back what a student has told, in good English: "My hat is fly away" returns as "Your hat flew away".
+ * Whoever hears that knows to be understood, also where the coach has nothing to say to it.
+ */
+import { setTimeout as sleep } from 'node:timers/promises';
+import { anytime } from '../content/talks/index.ts';
+import { isPredicate } from '../language/forms.ts';
+import { correct } from '../teacher/index.ts';
+import { find } from './keys.ts';
+
+/** Nothing if nothing can be said back, or while the teacher is busy. */
+export async function echoOf(text: string): Promise<string | undefined> {
+  const sentences = text.split(/(?<=[.!?]) +/);
+  const inTime = sleep(1000, [], { ref: false });
+  const corrected = await Promise.race([correct(sentences, { spoken: true }), inTime]).catch(
+    () => [],
+  );
+  return sayBack(corrected.map(({ text }) => text));
+}
+
+/** The last thing that was told, or the last sad one: "I eat alone, but the food is okay" isn't about the food. */
+export function sayBack(sentences: string[]): string | undefined {
+  const clauses = sentences
+    .flatMap((sentence) => (sentence.endsWith('?') ? [] : sentence.split(joint)))
+    .map((clause) => clause.replace(/[.!]+$/, '').replace(before, ''))
+    .filter(canReturn);
+  const isSad = (clause: string) => !!find(anytime('sorry').reactions, clause);
+  const told = clauses.findLast(isSad) ?? clauses.at(-1);
+  return told
+    ? swaps.reduce((clause, [from, to]) => clause.replace(from, to), told).replace(kin, toYours)
+    : undefined;
+}
+
+/** Where a clause begins that has a subject of its own. */
+const joint =
+  /,? +(?:and|but|so|then|because) +(?=(?:I|we|he|she|it|they|there|my|our|his|her|their|the|nobody|everybody)\b)|, +/i;
+const before =
+  /^(?:(?:and|but|so|then|because|yes|no|well|oh|haha|ha|maybe|also|today|now|yesterday)\b,? *)+/i;
+
+const family =
+  'mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|grandfather|grandmother|mother|father';
+const subject = RegExp(
+  `^(?:I|we|he|she|it|they|there|my|our|his|her|their|its|the|an?|some|many|one|two|three|this|these|nobody|everybody|${family}|[A-Z][a-z]+)\\b`,
+);
+/** What is said to the coach, or of what was said, or shouldn't be said. */
+const never =
+  /^(?:when|if|as|what|how|who)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
+
+function canReturn(clause: string): boolean {
+  const words = clause.split(' ');
+  const isWhole = subject.test(clause) && words.slice(1).some(isPredicate);
+  return isWhole && words.length < 13 && !never.test(clause);
+}
+
+/** Who tells of "me" is "you" for the coach. */
+const swaps: [RegExp, string][] = [
+  [/\bI am\b/g, 'you are'],
+  [/\bI['’]m\b/g, "you're"],
+  [/\bI was/g, 'you were'],
+  [/\b(?:I|me|we|us)\b/gi, 'you'],
+  [/\b(?:my|our)\b/gi, 'your'],
+  [/\b(?:mine|ours)\b/gi, 'yours'],
+  [/\bmyself\b/g, 'yourself'],
+  [/\bourselves\b/g, 'yourselves'],
+];
+const kin = RegExp(
+  `(?<!\\b(?:his|her|their|the|an?|['’]s)(?: \\w+)? )(?:\\byour )?\\b(?:${family})\\b`,
+  'gi',
+);
+const toYours = (who: string) => `your ${who.toLowerCase().replace('your ', '')}`;
