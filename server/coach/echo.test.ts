@@ -2,14 +2,15 @@ import { expect, it } from 'vitest';
 import { sayBack } from './echo.ts';
 
 it.each([
-  ['Today the weather was bad. My hat flew away.', 'your hat flew away'],
+  ['Today the weather was bad. My hat flew away.', 'Your hat flew away'],
   [
     'No, it ran away, so I gave him half of my egg pancake!',
-    'you gave him half of your egg pancake',
+    'You gave him half of your egg pancake',
   ],
-  ["I'm scared, and Mum is in the hospital.", 'your mum is in the hospital'],
-  ['Now I eat lunch alone, but the food is okay.', 'you eat lunch alone'],
-  ['I was late because my brother lost his shoe. Do you have shoes?', 'your brother lost his shoe'],
+  ["I'm scared, and Mum is in the hospital.", 'Your mum is in the hospital'],
+  ['Now I eat lunch alone, but the food is okay.', 'You eat lunch alone'],
+  ['I was late because my brother lost his shoe. Do you have shoes?', 'Your brother lost his shoe'],
+  ['Maths was okay, but in physics I forgot my pen.', 'In physics you forgot your pen'],
   ['You are a stupid robot.', undefined],
   ['I said “stinky egg”.', undefined],
   ['A panda, maybe.', undefined],

@@ -26,9 +26,11 @@ export function sayBack(sentences: string[]): string | undefined {
     .filter(canReturn);
   const isSad = (clause: string) => !!find(anytime('sorry').reactions, clause);
   const told = clauses.findLast(isSad) ?? clauses.at(-1);
-  return told
-    ? swaps.reduce((clause, [from, to]) => clause.replace(from, to), told).replace(kin, toYours)
-    : undefined;
+  if (!told) return undefined;
+  return swaps
+    .reduce((clause, [from, to]) => clause.replace(from, to), told)
+    .replace(kin, toYours)
+    .replace(/^./, (letter) => letter.toUpperCase());
 }
 
 /** Where a clause begins that has a subject of its own. */
@@ -39,8 +41,10 @@ const before =
 
 const family =
   'mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|grandfather|grandmother|mother|father';
+/** "In physics I forgot my pen" begins with one, too. */
+const lead = "(?:(?:in|on|at|after|last|every) (?:[\\w'’]+ ){1,3}?)?";
 const subject = RegExp(
-  `^(?:I|we|he|she|it|they|there|my|our|his|her|their|its|the|an?|some|many|one|two|three|this|these|nobody|everybody|${family}|[A-Z][a-z]+)\\b`,
+  `^${lead}(?:I|we|he|she|it|they|there|my|our|his|her|their|its|the|an?|some|many|one|two|three|this|these|nobody|everybody|${family}|[A-Z][a-z]+)\\b`,
 );
 /** What is said to the coach, or of what was said, or shouldn't be said. */
 const never =
