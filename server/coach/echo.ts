@@ -3,10 +3,9 @@
  * Whoever hears that knows to be understood, also where the coach has nothing to say to it.
  */
 import { setTimeout as sleep } from 'node:timers/promises';
-import { anytime } from '../content/talks/index.ts';
 import { isPredicate } from '../language/forms.ts';
 import { correct } from '../teacher/index.ts';
-import { find } from './keys.ts';
+import { isSad } from './turn.ts';
 
 /** Nothing if nothing can be said back, or while the teacher is busy. */
 export async function echoOf(text: string): Promise<string | undefined> {
@@ -24,8 +23,9 @@ export function sayBack(sentences: string[]): string | undefined {
     .flatMap((sentence) => (sentence.endsWith('?') ? [] : sentence.split(joint)))
     .map((clause) => clause.replace(/[.!]+$/, '').replace(before, ''))
     .filter(canReturn);
-  const isSad = (clause: string) => !!find(anytime('sorry').reactions, clause);
-  const told = clauses.findLast(isSad) ?? clauses.at(-1);
+  // "I gave him" isn't much to say back.
+  const told =
+    clauses.findLast(isSad) ?? clauses.findLast((clause) => clause.split(' ').length > 3);
   if (!told) return undefined;
   return swaps
     .reduce((clause, [from, to]) => clause.replace(from, to), told)

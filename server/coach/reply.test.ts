@@ -208,7 +208,8 @@ it('asks on about what was told, also after a word or two and after a false alar
   const told = await answerTo(at('anything'), news);
   const places = [told.place, at('worry', 0, told.place)];
   for (const place of places) {
-    const { line } = await answerTo(place, 'Under the bed.', round(9, [told], [news]));
+    const now = { ...round(9, [told], [news]), asked: splitOff(told.line)[1] as Line };
+    const { line } = await answerTo(place, 'Under the bed.', now);
     expect(questions).toContain(splitOff(line)[1]?.[0]);
   }
 });

@@ -10,6 +10,7 @@ import {
   isBare,
   isCareful,
   isFree,
+  isSad,
   isStory,
   type Said,
   splitOff,
@@ -29,6 +30,9 @@ export function hearOut(turn: Turn): Said | undefined {
   if (!remark && !isTelling) return undefined;
   if (remark) turn.say(remark);
   else turn.nod();
+  // What the coach has no line for leads a chosen talk on, unless it is sad.
+  const isChosen = !isFree(place) && !isCareful(place) && place.talk !== 'yours';
+  if (!remark && isChosen && !turn.hurts && !isSad(text)) return goOn(turn);
   // Who has no more to say is asked about something else.
   return isFree(place) && !own && isDone(turn) && !askOn(turn)
     ? goOn(turn.turnTo('anything'))
@@ -43,7 +47,7 @@ const isDone = ({ text }: Turn): boolean =>
  * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
  * once after what hurts.
  */
-export function follow(turn: Turn, own = turn.line('wishes')): Said {
+export function follow(turn: Turn, own = isSad(turn.text) ? undefined : turn.line('wishes')): Said {
   const { hurts, text } = turn;
   // An alarm or kind words only came in between.
   const { back, kept } = turn.place;
@@ -85,7 +89,7 @@ function openAbout(turn: Turn): Line | undefined {
 
 /** Stays with what hurts. Who else tells a lot has come to something new. */
 function askOn(turn: Turn): Line | undefined {
-  if (turn.hurts || hasKey(['SORE'], turn.text)) return turn.line('stay');
+  if (turn.hurts || isSad(turn.text)) return turn.line('stay');
   return (!isStory(turn.text) && openAbout(turn)) || curious(turn);
 }
 

@@ -68,6 +68,9 @@ export const isBare = (text: string) =>
     text,
   );
 
+/** Whether a cheerful word would hurt. */
+export const isSad = (text: string) => !!find(anytime('sorry').reactions, text);
+
 /** Who tells a lot has more to say than the question wanted to know. */
 export const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
 
@@ -123,7 +126,8 @@ export class Turn {
   nod(): this {
     const isQuiet = this.isSore || hasKey(['CLOUD/hard'], this.text);
     if (this.echo) {
-      const said: Line = [`${this.echo}${isQuiet ? '.' : '!'}`, `“${this.echo}”，我听到了。`];
+      const end = !isQuiet && /!|\bha\W*ha\b/i.test(this.text) ? '!' : '.';
+      const said: Line = [this.echo + end, `“${this.echo}”，我听到了。`];
       return this.say(said, this.line('sorry', this.echo));
     }
     const occasion = isQuiet ? 'quiet' : 'listening';
