@@ -37,7 +37,7 @@ export function sayBack(sentences: string[]): string | undefined {
 const joint =
   /,? +(?:and|but|so|then|because) +(?=(?:I|we|he|she|it|they|there|my|our|his|her|their|the|nobody|everybody)\b)|, +/i;
 const before =
-  /^(?:(?:and|but|so|then|because|yes|no|well|oh|haha|ha|maybe|also|today|now|yesterday)\b,? *)+/i;
+  /^(?:(?:and|but|so|then|because|yes|no|well|oh|haha|ha|also|today|now|yesterday)\b,? *)+/i;
 
 const family =
   'mum|mom|mummy|mommy|dad|daddy|papa|mama|grandma|grandpa|granny|grandfather|grandmother|mother|father';
@@ -48,7 +48,7 @@ const subject = RegExp(
 );
 /** What is said to the coach, or of what was said, or shouldn't be said. */
 const never =
-  /^(?:when|if|as|what|how|who)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
+  /^(?:when|if|as|what|how|who)\b|\b(?:maybe|perhaps)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
 
 function canReturn(clause: string): boolean {
   const words = clause.split(' ');

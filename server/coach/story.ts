@@ -47,7 +47,10 @@ const isDone = ({ text }: Turn): boolean =>
  * Asks more about what was told. A chosen talk is taken up again once the story has ended, but not at
  * once after what hurts.
  */
-export function follow(turn: Turn, own = isSad(turn.text) ? undefined : turn.line('wishes')): Said {
+export function follow(
+  turn: Turn,
+  own = hasKey(['CLOUD'], turn.text) ? undefined : turn.line('wishes'),
+): Said {
   const { hurts, text } = turn;
   // An alarm or kind words only came in between.
   const { back, kept } = turn.place;
