@@ -103,11 +103,12 @@ const patterns = new Map<string, RegExp>();
 function patternOf(key: string): RegExp {
   const known = patterns.get(key);
   if (known) return known;
-  const words = key.replace(/[A-Z]{3,}/g, (name) => groups[name] ?? name).replaceAll('.', ' . ');
-  const parts = words.split(' ').map((part) => {
+  const words = key.replaceAll('.', ' . ').split(' ');
+  const parts = words.map((part) => {
     if (part === '…') return '(?:(?!not |never )[a-z\\d]+ ){0,5}';
     if (part === '.') return '\\. ';
-    const choice = part.split('/').map((word) => simplify(word).slice(3, -3));
+    const names = part.replace(/[A-Z]{3,}/g, (name) => groups[name] ?? name);
+    const choice = names.split('/').map((word) => simplify(word).slice(3, -3));
     return choice[0] && `(?:${choice.join('|')}) `;
   });
   const pattern = RegExp(`(?<= )${parts.join('')}`, 'g');

@@ -239,6 +239,7 @@ it.each([
   ['my dad made a tiny sofa for my mouse', 'the tiny sofa'],
   ['Sometimes I talk to my plants', 'your plants'],
   ['my aunt opened a shop', "If I'd been there"],
+  ['my uncle invented a purple soup', 'the purple soup taste like?'],
   ['I want to be a streamer', 'the best thing about that?'],
   ["I'd like to see snow", 'the best thing about that?'],
 ])('has no line for “%s”, and asks on', async (text, question) => {
