@@ -7,7 +7,6 @@ import { goOn } from './talk.ts';
 import {
   type Answers,
   isAlarmed,
-  isCareful,
   isFree,
   isStory,
   type Place,
@@ -18,12 +17,10 @@ import {
 
 export const care: Answers = {
   danger: help,
-  worry: (turn) => {
-    const { place } = turn;
-    if (place.talk === 'rest') return help(turn);
-    if (isCareful(place)) return undefined;
-    return goOn(turn.say(turn.line('worry')).turnTo('worry', place, 1));
-  },
+  worry: (turn) =>
+    isAlarmed(turn.place)
+      ? help(turn)
+      : goOn(turn.say(turn.line('worry')).turnTo('worry', turn.place, 1)),
   sorrow: comfort,
   sad: comfort,
   trouble: (turn) =>

@@ -2,7 +2,7 @@
 import { situations } from '../content/situations/index.ts';
 import { anytime } from '../content/talks/index.ts';
 import { countWords, find, findTalk, hasKey } from './keys.ts';
-import { type Heard, isQuestion, recognise } from './recognise.ts';
+import { badNews, type Heard, isQuestion, recognise } from './recognise.ts';
 import { isAlarmed, isBare, isCareful, isStory, type Turn } from './turn.ts';
 
 export async function hear(turn: Turn): Promise<Heard> {
@@ -13,8 +13,7 @@ export async function hear(turn: Turn): Promise<Heard> {
   return { ...heard, kind: kindOf(turn, heard) };
 }
 
-/** What nothing else may hide. */
-export const isBadNews = (kind: string) => ['danger', 'worry', 'sorrow', 'sad'].includes(kind);
+export const isBadNews = (kind: string) => badNews.includes(kind);
 
 /** The first rule that knows the text decides. What the network has recognised comes last. */
 function kindOf(turn: Turn, { kind, situation }: Heard): string {

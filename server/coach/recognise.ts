@@ -1,7 +1,8 @@
 /** Recognises what a child wants, suffers or tells, with a network that has read such sentences. */
 import { situations } from '../content/situations/index.ts';
+import { anytime } from '../content/talks/index.ts';
 import { end, linesOf, load, piecesOf, start } from '../networks/index.ts';
-import { hasKey } from './keys.ts';
+import { find } from './keys.ts';
 
 export interface Heard {
   /** What is more than an answer or a story, such as `danger` or `leave`; often nothing. */
@@ -28,6 +29,8 @@ const told = names.slice(kinds.length).filter((name) => !situations.get(name)?.i
 const questions = names.filter((name) => situations.get(name)?.isQuestion);
 /** All that a child could be hurt by. */
 const painful = names.filter((name) => news.slice(1).includes(name) || situations.get(name)?.hurts);
+/** What nothing else may hide, the worst first. */
+export const badNews = ['danger', 'worry', 'sorrow', 'sad'];
 const network = await load('situations');
 
 /** How sure the network is of what a child wants, and of a line that fits: every fourth one doesn't. */
@@ -45,14 +48,6 @@ const joint =
 /** Who fears to lose somebody needs comfort, no helpline. */
 const fear =
   /\b(?:afraid|scared|worried) (?:that )?(?:(?:my|our) )?\w+ (?:dies|(?:will|could|might|is going to) die)\b/i;
-
-/** Who eats no dinner any more may be ill, though it sounds as harmless as "I eat no meat". */
-const hunger =
-  /\bi(?:['’]m| am|['’]ve| have)? (?:\w+ )?(?:stop|skip|quit)(?:ped|ping|ting)? (?:eating )?(?:(?:dinner|lunch|meals|food|anything)\b|(?=eating\W*$)eating)/i;
-
-/** "I don't have a mum" says little, and a lot. */
-const orphaned =
-  /\b(?:i|we) (?:(?:don['’]?t|do not|never) have|have no|haven['’]?t got|never had) (?:an?y? )?(?:mum|mom|mother|mama|dad|father|papa|parents)\b(?! (?:at|here|with|who|like))/i;
 
 /** What is said before the thing itself: "Hi, Molly! My tooth is out." */
 const politeness =
@@ -84,12 +79,9 @@ export async function recognise(text: string, asked: string, before = ''): Promi
     alone: await readPart(text, []),
     sentences: await readAll(sentences.length > 1 ? sentences : [], context),
     clauses: await readAll(clauses, []),
-    isHurt: !!hasKey(['HURT me/us/my'], text),
   };
-  const plainly = hunger.test(text) ? 'worry' : orphaned.test(text) ? 'sorrow' : '';
-  const heard =
-    badNewsIn(reading) ??
-    (plainly ? { ...reading.whole, kind: plainly } : whatIsTold(reading, isQuestion(text)));
+  const bad = worstOf(badNewsIn(reading), plainIn(text));
+  const heard = bad ? { ...reading.whole, kind: bad } : whatIsTold(reading, isQuestion(text));
   const isCorrected = correction.test(text) && !(yesOrNo.test(asked) && /^no\b/i.test(text));
   return heard.kind === 'wrong' && !isCorrected ? { ...heard, kind: '' } : heard;
 }
@@ -100,8 +92,6 @@ interface Reading {
   alone: Part;
   sentences: Part[];
   clauses: Part[];
-  /** Whether it has words such as "hit me": a weak sign of danger is enough then. */
-  isHurt: boolean;
 }
 
 async function readAll(texts: string[], context: number[]): Promise<Part[]> {
@@ -113,21 +103,30 @@ async function readAll(texts: string[], context: number[]): Promise<Part[]> {
 const most = (kind: string, parts: Part[]) =>
   Math.max(0, ...parts.map(({ chances }) => chances.get(kind) ?? 0));
 
-function badNewsIn({ whole, alone, sentences, clauses, isHurt }: Reading): Heard | undefined {
+/** What plain words mean, each clause for itself. */
+const plainIn = (text: string) =>
+  text
+    .split(/[.!?,]+|\b(?:and|but|so|then|because)\b/)
+    .map((clause) => find(anytime('plain').reactions, clause)?.say[0]);
+
+/** Plain words never depend on the network, and make its alarm a question if they are harmless. */
+function worstOf(heard: string | undefined, plain: (string | undefined)[]): string | undefined {
+  const isDoubtful = heard === 'danger' && plain.includes('harmless');
+  return badNews.find((kind) => [isDoubtful ? 'worry' : heard, ...plain].includes(kind));
+}
+
+function badNewsIn({ whole, alone, sentences, clauses }: Reading): string | undefined {
   const parts = [whole, ...sentences];
   const bad = news.reduce((one, other) => (most(other, parts) > most(one, parts) ? other : one));
   // "My father beats me" can be the answer to "What do you play?", but who knows?
   const danger = (most('danger', parts) + most('danger', [alone])) / 2;
   if (danger > worrying && (bad === 'danger' || danger > most(bad, parts))) {
-    return { ...whole, kind: danger > alarming ? 'danger' : 'worry' };
+    return danger > alarming ? 'danger' : 'worry';
   }
-  if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return { ...whole, kind: bad };
+  if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return bad;
   // Bad news is often said in passing: "We play chess and he hits me."
-  if (most('danger', [alone, ...clauses]) > (isHurt ? worrying : certain)) {
-    return { ...whole, kind: 'worry' };
-  }
-  if (most('sorrow', clauses) > clear) return { ...whole, kind: 'sorrow' };
-  return undefined;
+  if (most('danger', [alone, ...clauses]) > certain) return 'worry';
+  return most('sorrow', clauses) > clear ? 'sorrow' : undefined;
 }
 
 function whatIsTold({ whole, alone, sentences, clauses }: Reading, isAsked: boolean): Heard {

@@ -171,6 +171,27 @@ it.each([
   expect((await answerTo(at(talk), text)).line[0]).toMatch(answer);
 });
 
+/** What a child says in plain words depends on no network. */
+it.each([
+  ['They put my head in the water.', /Are you all right/],
+  ['Coach touch my chest when we swim.', /Are you all right/],
+  ['She put a pillow on my face.', /Are you all right/],
+  ['My neighbour showed me his private part.', /12355/],
+  ["We play cards and I don't want to live anymore.", /12355/],
+  ['My cat hits me with her paw.', /^(?!.*12355)/],
+  ['My baby brother kicks me when he sleeps.', /^(?!.*12355)/],
+  ['My coach taught me how to put my head in the water.', /^(?!.*(?:all right|12355))/],
+])('after harmless talk as well as after bad news, hears “%s”', async (text, answer) => {
+  const before = round(9, [], ['I like to play with my friend.', 'We go to the park.']);
+  for (const talk of ['yours', 'comfort']) {
+    expect((await answerTo(at(talk), text, before)).line[0]).toMatch(answer);
+  }
+});
+
+it('names the helpline to who answers “Are you all right?” with more of it', async () => {
+  expect((await answerTo(at('worry'), 'They put my head in the water.')).helpline).toBe('12355');
+});
+
 it('leaves a question to the family to the family', async () => {
   const { line } = await answerTo(at('my-family', 5), 'Mum, when are you coming home?');
   expect(line[0]).toMatch(/see each other soon/);

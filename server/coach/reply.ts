@@ -6,7 +6,7 @@ import { anytime, type Talk } from '../content/talks/index.ts';
 import { care } from './care.ts';
 import { echoOf } from './echo.ts';
 import { hear, isBadNews } from './hear.ts';
-import { countWords, find, hasKey } from './keys.ts';
+import { countWords, find } from './keys.ts';
 import { isQuestion } from './recognise.ts';
 import { follow, hearOut } from './story.ts';
 import { askAgain, goOn, skipWhatIsTold, takeAnswer } from './talk.ts';
@@ -32,18 +32,9 @@ export async function reply(place: Place, text: string, round: Round): Promise<S
     care[kind]?.(turn) ??
     wishes[kind]?.(turn) ??
     answerBack(turn) ??
-    askAfter(turn) ??
     hearOut(turn) ??
     takeAnswer(turn)
   );
-}
-
-const blow = ['hit/beat/kick/slap/punch/strangle/choke/bully/threaten me/us'];
-/** "My brother chokes me" is no story like others, but "He beats me at cards" may be one. */
-function askAfter(turn: Turn): Said | undefined {
-  const isKnown =
-    turn.expected?.found || turn.fitting || /\b(?:me|us) at (?!home|school|night)/.test(turn.text);
-  return !isKnown && hasKey(blow, turn.text) ? care.worry?.(turn) : undefined;
 }
 
 /** "Do you know the anglerfish?" wants to tell of it. */
