@@ -48,16 +48,24 @@ const subject = RegExp(
 );
 /** What is said to the coach, or of what was said, or shouldn't be said. */
 const never =
-  /^(?:when|if|as|what|how|who)\b|\b(?:maybe|perhaps)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
+  /^(?:the|my|his|her) \w+ (?:I|we) |^(?:when|if|as|what|how|who)\b|\b(?:maybe|perhaps)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
+
+/** "The line long to the door" has no verb. */
+const adjective =
+  /^(?:long|last|warm|dry|clean|own|free|light|like|back|cool|slow|empty|clear|open)$/;
 
 function canReturn(clause: string): boolean {
   const words = clause.split(' ');
-  const isWhole = subject.test(clause) && words.slice(1).some(isPredicate);
+  const isWhole =
+    subject.test(clause) &&
+    words.slice(1).some((word) => isPredicate(word) && !adjective.test(word));
   return isWhole && words.length < 13 && !never.test(clause);
 }
 
 /** Who tells of "me" is "you" for the coach. */
 const swaps: [RegExp, string][] = [
+  // "My friend he sweeps the floor"
+  [/^((?:my|our|his|her|the) \w+) (?:he|she|it|they) (?=\w)/i, '$1 '],
   [/\bI am\b/g, 'you are'],
   [/\bI['’]m\b/g, "you're"],
   [/\bI was/g, 'you were'],

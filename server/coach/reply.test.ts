@@ -259,7 +259,7 @@ it('stays with what hurts, goes back to a chosen talk gently, and ends it quietl
 it.each([
   ['my dad made a tiny sofa for my mouse', 'the tiny sofa'],
   ['Sometimes I talk to my plants', 'your plants'],
-  ['my aunt opened a shop', "If I'd been there"],
+  ['my aunt opened a shop', 'What happened then?'],
   ['my uncle invented a purple soup', 'the purple soup taste like?'],
   ['I want to be a streamer', 'the best thing about that?'],
   ["I'd like to see snow", 'the best thing about that?'],

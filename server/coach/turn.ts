@@ -128,7 +128,8 @@ export class Turn {
     if (this.echo) {
       const end = !isQuiet && /!|\bha\W*ha\b/i.test(this.text) ? '!' : '.';
       const said: Line = [this.echo + end, `“${this.echo}”，我听到了。`];
-      return this.say(said, this.line('sorry', this.echo));
+      // The postman's fear of a goose is no sorrow of the student's.
+      return this.say(said, /\byou/i.test(this.echo) ? this.line('sorry', this.echo) : undefined);
     }
     const occasion = isQuiet ? 'quiet' : 'listening';
     return this.say(this.line(countWords(this.text) < 3 ? 'nod' : occasion));
