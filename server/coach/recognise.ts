@@ -186,7 +186,7 @@ async function readPart(text: string, context: number[]): Promise<Part> {
   const isReturned = kind === 'asked' && chanceOf(kind) > chanceOf(likeliest(questions));
   const isWish = chanceOf(kind) > sure || (isReturned && isQuestion(text));
   // The coach rather asks back than answers another question.
-  const isAsking = !isWish && chanceOf(likeliest(questions)) > fitting;
+  const isAsking = !isWish && chanceOf(likeliest(questions)) > telling;
   const situation = likeliest(isAsking ? questions : told);
   // These can be a situation as well.
   const others = 1 - chanceOfAny(['trouble', 'sad', 'wrong']);
