@@ -15,8 +15,9 @@ import {
   refuse,
 } from '../replies.ts';
 import { answersIn, partsOf } from '../scoring.ts';
-import { latestAt, numberingOf, pointsOf, preparation, resultOf, submitPaper } from './papers.ts';
+import { numberingOf, preparation, submitPaper } from './papers.ts';
 import { signedIn } from './session.ts';
+import { latestAt, pointsOf, resultOf } from './submission.ts';
 
 export const drills = new Hono<Env>();
 

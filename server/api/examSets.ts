@@ -4,9 +4,9 @@ import { gradeName, gradeOf, stages } from '../content/grades.ts';
 import { type ExamSet, paperTypes, examSets as sets } from '../content/papers/index.ts';
 import { headTeacher } from '../content/students.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
-import { latestAt, resultOf } from './papers.ts';
 import { coverIn } from './resources.ts';
 import { signedIn } from './session.ts';
+import { latestAt, resultOf } from './submission.ts';
 
 export const examSets = new Hono<Env>();
 

@@ -14,10 +14,10 @@ import {
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state/index.ts';
-import { packInfo, pointsOf, preparation } from './papers.ts';
+import { packInfo, preparation } from './papers.ts';
 import { detailOf, withMedia } from './practices.ts';
 import { signedIn } from './session.ts';
-import { submissionOf } from './submission.ts';
+import { pointsOf, submissionOf } from './submission.ts';
 
 export const homework = new Hono<Env>();
 

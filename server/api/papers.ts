@@ -7,7 +7,7 @@ import { inParts, judge, partsOf, totalOf } from '../scoring.ts';
 import { splitAudio } from '../splitAudio.ts';
 import type { Attempt, Submission } from '../state/index.ts';
 import { signedIn } from './session.ts';
-import { submissionOf } from './submission.ts';
+import { latestAt, resultOf, submissionOf } from './submission.ts';
 
 export const papers = new Hono<Env>();
 
@@ -73,18 +73,6 @@ async function paperIn(c: Request): Promise<Paper | undefined> {
 }
 
 const withdrawn = (c: Request) => refuse(c, '该试卷已下架', 6011001);
-
-/** The student's latest attempt at a paper. */
-export const latestAt = ({ var: { state, student } }: Request, { id }: Paper) =>
-  state.attemptsAt(id, student.uid)[0];
-
-/** What lists say of a submission: each paper has full marks of its own, a practice always has 100. */
-export const pointsOf = ({ score }: Submission, paper?: Paper) =>
-  paper ? `${score}/${paper.marks}` : score;
-
-/** Whether something was submitted, and how it went the last time. */
-export const resultOf = (latest: Submission | undefined, paper?: Paper) =>
-  latest ? { is_submit: 1, score: pointsOf(latest, paper), finish_status: 2 } : { is_submit: 0 };
 
 /** What the preparation page shows. */
 export const preparation = (paper: Paper, latest: Submission | undefined) => ({

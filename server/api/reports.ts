@@ -5,8 +5,8 @@ import { papers } from '../content/papers/index.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import { type Judged, reportOf } from '../scoring.ts';
 import type { Attempt } from '../state/index.ts';
-import { pointsOf } from './papers.ts';
 import { signedIn } from './session.ts';
+import { pointsOf } from './submission.ts';
 
 export const reports = new Hono<Env>();
 

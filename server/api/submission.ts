@@ -1,5 +1,8 @@
+/** What students hand in, and what lists say of it. */
+import type { Paper } from '../content/papers/index.ts';
 import { now, params, type Request } from '../replies.ts';
 import { Malformed } from '../scoring.ts';
+import type { Submission } from '../state/index.ts';
 
 /** Whose submission a request is, when it was begun and came, and how long the student took. */
 export async function submissionOf(c: Request) {
@@ -13,3 +16,15 @@ export async function submissionOf(c: Request) {
     duration: Math.round(duration),
   };
 }
+
+/** The student's latest attempt at a paper. */
+export const latestAt = ({ var: { state, student } }: Request, { id }: Paper) =>
+  state.attemptsAt(id, student.uid)[0];
+
+/** What lists say of a submission: each paper has full marks of its own, a practice always has 100. */
+export const pointsOf = ({ score }: Submission, paper?: Paper) =>
+  paper ? `${score}/${paper.marks}` : score;
+
+/** Whether something was submitted, and how it went the last time. */
+export const resultOf = (latest: Submission | undefined, paper?: Paper) =>
+  latest ? { is_submit: 1, score: pointsOf(latest, paper), finish_status: 2 } : { is_submit: 0 };

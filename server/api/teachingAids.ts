@@ -4,10 +4,10 @@ import { type Aid, type AidUnit, aids, type Item, itemsOf } from '../content/aid
 import { stageOf } from '../content/grades.ts';
 import { picture } from '../content/media.ts';
 import { type Env, ok, params, type Request, refuse } from '../replies.ts';
-import { latestAt, resultOf } from './papers.ts';
 import { practicesDoneBy } from './practices.ts';
 import { coverIn, practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
+import { latestAt, resultOf } from './submission.ts';
 
 export const teachingAids = new Hono<Env>();
 
