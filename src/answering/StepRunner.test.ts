@@ -56,7 +56,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 it('walks through the steps by itself, and what cannot be played is over soon', async () => {
-  const story = { originalAudioTime: 2, originalAudioTimed: 1 };
+  const story = { originalAudioPlays: 2, originalAudioCurrentPlay: 1 };
   const { runner, item } = run([
     play('hint'),
     play('missing'),
@@ -68,7 +68,7 @@ it('walks through the steps by itself, and what cannot be played is over soon', 
   await vi.advanceTimersByTimeAsync(4000);
   expect(played).toEqual(['hint', 'story', 'story']);
   // Whoever comes back later hears the story as often again.
-  expect(story.originalAudioTimed).toBe(1);
+  expect(story.originalAudioCurrentPlay).toBe(1);
   expect(next).toHaveBeenCalledTimes(1);
 });
 
@@ -108,7 +108,7 @@ it('skips the step that was meant: one for a double tap, none that has just begu
 });
 
 it('says the number once, and rests between two plays', async () => {
-  const question = { recordAudioTime: 2, recordAudioTimed: 1 };
+  const question = { recordAudioPlays: 2, recordAudioCurrentPlay: 1 };
   const plays = playsOf(question, 'recordAudio');
   const { runner } = run([play('question', { before: 'number', plays, pause: 3 })]);
   await vi.advanceTimersByTimeAsync(4500);

@@ -83,7 +83,7 @@ export class StepRunner extends PageRunner<StepHost> {
       });
       running.throwIfAborted();
       // Whoever comes here again hears it as often as the first time.
-      if (step.do === 'play' && step.plays) step.plays.timed = 1;
+      if (step.do === 'play' && step.plays) step.plays.current = 1;
       item.curIndex += 1;
     }
     this.curIndex = item.curIndex;
@@ -110,12 +110,12 @@ export class StepRunner extends PageRunner<StepHost> {
     switch (step.do) {
       case 'play': {
         if (step.countIn) await this.countDownIn(signal);
-        const { plays = { times: 1, timed: 1 }, before = '', pause = 0 } = step;
-        if (plays.timed === 1) await this.play(before, signal);
+        const { plays = { times: 1, current: 1 }, before = '', pause = 0 } = step;
+        if (plays.current === 1) await this.play(before, signal);
         await this.play(step.source, signal);
-        while (plays.timed < plays.times) {
+        while (plays.current < plays.times) {
           await this.countDown(pause, signal);
-          plays.timed += 1;
+          plays.current += 1;
           await this.play(step.source, signal);
         }
         return;

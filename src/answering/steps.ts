@@ -7,7 +7,7 @@ import type { Recording } from './Recording';
 /** How often something plays, and which play is running. Both are stored with the item. */
 export interface Plays {
   times: number;
-  timed: number;
+  current: number;
 }
 
 interface PlayStep {
@@ -119,17 +119,17 @@ export const each = <T, Place extends string, Show extends string>(
     return stepsOf(part, at).map((step) => ({ ...step, enter }));
   });
 
-type Counted<Name extends string> = Record<`${Name}Time` | `${Name}Timed`, number>;
+type Counted<Name extends string> = Record<`${Name}Plays` | `${Name}CurrentPlay`, number>;
 
 /** The play counts that a record keeps under a name, such as `recordAudio`. */
 export const playsOf = <Name extends string>(owner: Counted<Name>, name: Name): Plays => ({
   get times() {
-    return owner[`${name}Time`];
+    return owner[`${name}Plays`];
   },
-  get timed() {
-    return owner[`${name}Timed`];
+  get current() {
+    return owner[`${name}CurrentPlay`];
   },
-  set timed(count) {
-    (owner as Record<string, number>)[`${name}Timed`] = count;
+  set current(count) {
+    (owner as Record<string, number>)[`${name}CurrentPlay`] = count;
   },
 });

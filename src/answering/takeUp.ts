@@ -2,7 +2,7 @@ import { isMap } from '@/base/codec';
 
 /** What a student does to a question, by its names in the items. All else is what the question says. */
 const done =
-  /^cur\w*Index$|Timed$|^(useDuration|isSummary|showPhoneticMemorize|showPreview|localAudioUrl|recordResult|extraData|selectedIndex|answers|answer|count|composeVideoUrl)$/;
+  /^cur\w*Index$|CurrentPlay$|^(useDuration|isSummary|showPhoneticMemorize|showPreview|localAudioUrl|recordResult|extraData|selectedIndex|answers|answer|count|composeVideoUrl)$/;
 
 /**
  * A question that was begun earlier, as the teacher has it today: the texts, the sounds and the

@@ -63,4 +63,4 @@ function buttonOf(step: Step) {
 }
 
 const playCount = (plays?: Plays) =>
-  plays && plays.times > 1 ? ` ${plays.timed}/${plays.times}` : '';
+  plays && plays.times > 1 ? ` ${plays.current}/${plays.times}` : '';

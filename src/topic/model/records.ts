@@ -27,8 +27,8 @@ export const topicHintHead = record({
   hintText: text('hintText', ''),
   hintAudioUrl: text('hintAudioUrl', ''),
   hintVideoUrl: text('hintVideoUrl', ''),
-  hintAudioTime: int('hintAudioTime', 1),
-  hintAudioTimed: int('hintAudioTimed', 1),
+  hintAudioPlays: int('hintAudioTime', 1),
+  hintAudioCurrentPlay: int('hintAudioTimed', 1),
   countdownTime: int('countdownTime', 0),
   countdownBefore: int('preCountDownTIme', 0),
 });
@@ -44,8 +44,8 @@ export const topicRecord = record({
   recordQuestionText: text('recordQuestionText', ''),
   recordQuestionUrl: text('recordQuestionUrl', ''),
   recordQuestionPicUrl: text('recordQuestionPicUrl', ''),
-  recordQuestionAudioTime: int('recordQuestionAudioTime', 1),
-  recordQuestionAudioTimed: int('recordQuestionAudioTimed', 1),
+  recordQuestionAudioPlays: int('recordQuestionAudioTime', 1),
+  recordQuestionAudioCurrentPlay: int('recordQuestionAudioTimed', 1),
   recordTextTitle: text('recordTextTitle', ''),
   /** What the student sees, and what the engine compares with. */
   recordText: text('recordText', ''),
@@ -55,8 +55,8 @@ export const topicRecord = record({
   /** The record's own sound: a model reading, or the material to retell. */
   recordAudioUrl: text('recordAudioUrl', ''),
   recordAnalyzeAudioUrl: text('recordAnalyzeAudioUrl', ''),
-  recordAudioTime: int('recordAudioTime', 1),
-  recordAudioTimed: int('recordAudioTimed', 1),
+  recordAudioPlays: int('recordAudioTime', 1),
+  recordAudioCurrentPlay: int('recordAudioTimed', 1),
   topicHint: field('topicHint', topicHintHead, topicHintHead.create()),
   answerHint: field('topicHintTwo', topicHintHead, topicHintHead.create()),
   /** The name of the student's recording among the recordings of the engine. */
@@ -81,8 +81,8 @@ export const topicListenOriginal = record({
   originalAudioUrl: text('originalAudioUrl', ''),
   originalImageUrl: text('originalImageUrl', ''),
   imageList: list('imageList', string, []),
-  originalAudioTime: int('originalAudioTime', 1),
-  originalAudioTimed: int('originalAudioTimed', 1),
+  originalAudioPlays: int('originalAudioTime', 1),
+  originalAudioCurrentPlay: int('originalAudioTimed', 1),
   countdownTime: int('countdownTime', 0),
 });
 export type TopicListenOriginal = RecordOf<typeof topicListenOriginal>;
@@ -98,8 +98,8 @@ export const topicSelect = record({
   fetchScore: text('fetchScore', '0'),
   totalScore: text('totalScore', '0'),
   countdownTime: int('countdownTime', 0),
-  questionAudioTimed: int('questionAudioTimed', 1),
-  questionAudioTime: int('questionAudioTime', 1),
+  questionAudioCurrentPlay: int('questionAudioTimed', 1),
+  questionAudioPlays: int('questionAudioTime', 1),
   ...numbering,
 });
 export type TopicSelect = RecordOf<typeof topicSelect>;

@@ -38,7 +38,7 @@ it('keeps the stored step numbers, and says the number of a question before it',
     play('listen.mp3'),
     play('read.mp3'),
     countdown(15),
-    play('talk.mp3', { plays: { times: 2, timed: 1 } }),
+    play('talk.mp3', { plays: { times: 2, current: 1 } }),
     ...[play('1.mp3', { before: '' }), { do: 'record' }],
     ...[play('2.mp3', { before: 'two.mp3' }), { do: 'record' }],
   ]);

@@ -32,7 +32,7 @@ it('keeps the stored step numbers, with a time to read and one before each quest
   expect(answerQuestionsNewSteps(item)).toMatchObject([
     play('intro.mp3'),
     countdown(20),
-    play('talk.mp3', { plays: { times: 2, timed: 1 } }),
+    play('talk.mp3', { plays: { times: 2, current: 1 } }),
     ...[countdown(0), play('1.mp3'), countdown(3), record],
     ...[countdown(0), play('2.mp3'), countdown(3), record],
     countdown(0),

@@ -33,7 +33,7 @@ it('keeps the stored step numbers, whatever the number of questions', () => {
   expect(steps).toMatchObject([
     play('intro.mp3'),
     countdown(25),
-    ...[play('1.mp3', { plays: { times: 2, timed: 1 } }), { do: 'record' }],
+    ...[play('1.mp3', { plays: { times: 2, current: 1 } }), { do: 'record' }],
     ...[play('2.mp3'), { do: 'record' }],
   ]);
   const current = steps.map((step) => {

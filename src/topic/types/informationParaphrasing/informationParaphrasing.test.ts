@@ -43,7 +43,7 @@ it.each([
     return step.do === 'play' ? step.source : step.do;
   });
   expect(shown).toEqual(['title.mp3', 'task.mp3', ...expected, 'record']);
-  expect(steps[6]).toMatchObject({ plays: { times: 2, timed: 1 }, pause: 3 });
+  expect(steps[6]).toMatchObject({ plays: { times: 2, current: 1 }, pause: 3 });
 });
 
 it('refuses a file without an instruction for each time', () => {

@@ -49,7 +49,7 @@ export function parseInformationParaphrasing(file: unknown, context: ParseContex
         }),
         recordRealText: question.story,
         recordAudioUrl: question.storyAudio,
-        recordAudioTime: question.storyPlays,
+        recordAudioPlays: question.storyPlays,
         recordQuestionPicUrl: question.picture,
         recordQuestionText: question.notes,
         countdownTime: question.answerTime,

@@ -35,7 +35,7 @@ export function parseListenSectionA(file: unknown, { module, entry }: ParseConte
       ...selectOf(each, entry),
       questionText: each.question,
       questionAudioUrl: each.questionAudio,
-      questionAudioTime: questionPlays,
+      questionAudioPlays: questionPlays,
       countdownTime: answerTime,
     })),
     quesMap: groups,

@@ -34,7 +34,7 @@ export function parseListenSectionB(file: unknown, { module, entry }: ParseConte
     selectList: section.questions.map((each) => ({
       ...selectOf(each, entry),
       questionAudioUrl: each.audio,
-      questionAudioTime: section.questionPlays,
+      questionAudioPlays: section.questionPlays,
       countdownTime: section.answerTime,
     })),
     quesMap: section.groups,

@@ -70,7 +70,7 @@ it('gives each part its own times, plays and looks', () => {
   const passages = passagesOf(parse({ display_question: 1 }));
   expect(
     passages.map(({ original, questions, singleShow, displayQuestion }) => [
-      ...[original.originalAudioTime, questions[0]?.recordQuestionAudioTime],
+      ...[original.originalAudioPlays, questions[0]?.recordQuestionAudioPlays],
       ...[singleShow, displayQuestion],
     ]),
   ).toEqual([

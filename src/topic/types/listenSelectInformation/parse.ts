@@ -56,7 +56,7 @@ export function parseListenSelectInformation(
       topicListenOriginal.create({
         originalText: text,
         originalAudioUrl: audio,
-        originalAudioTime: partOf(at).passagePlays,
+        originalAudioPlays: partOf(at).passagePlays,
       }),
     ),
     recordList: quesMap.flatMap((places, passage) =>
@@ -66,7 +66,7 @@ export function parseListenSelectInformation(
           ...answerTo(question, context.entry),
           quesIndex: question.more.index,
           recordTextTitle: question.more.tip,
-          recordQuestionAudioTime: partOf(passage).plays,
+          recordQuestionAudioPlays: partOf(passage).plays,
           countdownTime: partOf(passage).answerTime,
         });
       }),

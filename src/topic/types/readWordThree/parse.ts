@@ -23,7 +23,7 @@ export function parseReadWordThree(file: unknown, { entry }: ParseContext): Read
       recordId: words.map(({ recordId }) => recordId).join(''),
       recordText: words.map(({ recordText }) => ` ${recordText}`).join(''),
       recordRealText: words.map(({ recordRealText }) => ` ${recordRealText}`).join(''),
-      recordAudioTime: plays,
+      recordAudioPlays: plays,
       countdownTime: answerTime,
       topicHint: topicHintHead.create({ countdownTime: prepareTime }),
       recordType: 'sentence',

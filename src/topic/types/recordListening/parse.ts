@@ -46,7 +46,7 @@ export function parseRecordListening(file: unknown, { entry }: ParseContext): Re
         hintTitle: text,
         hintAudioUrl: audio,
         countdownTime: times[at] ?? 0,
-        hintAudioTime: plays[at] ?? 1,
+        hintAudioPlays: plays[at] ?? 1,
       }),
     ),
     writeList: question.blanks.map((blank) => writeOf(blank, entry)),

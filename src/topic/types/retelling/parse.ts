@@ -41,7 +41,7 @@ export function parseRetelling(file: unknown, { entry }: ParseContext): Retellin
       recordText: question.tip,
       recordRealText: question.story,
       recordAudioUrl: question.storyAudio,
-      recordAudioTime: question.storyPlays,
+      recordAudioPlays: question.storyPlays,
       countdownTime: question.answerTime,
       recordType: 'retellStory',
       ...question.answers,

@@ -26,7 +26,7 @@ it('keeps the stored step numbers', () => {
   expect(retellingSteps(parse())).toMatchObject([
     play('listen.mp3'),
     countdown(10),
-    play('story.mp3', { plays: { times: 2, timed: 1 } }),
+    play('story.mp3', { plays: { times: 2, current: 1 } }),
     countdown(30),
     play('retell.mp3'),
     { do: 'record' },

@@ -45,7 +45,7 @@ export function parseRolePlay(file: unknown, { entry }: ParseContext): RolePlay 
       .map((each) =>
         topicRecord.create({
           ...promptedAnswer(each, entry, display),
-          recordAudioTime: plays,
+          recordAudioPlays: plays,
           countdownTime: answerTime,
           topicHint: topicHintHead.create({ countdownTime: prepareTime }),
           replyText: type === toAsk.type ? each.ext.reply : '',

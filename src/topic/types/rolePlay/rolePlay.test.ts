@@ -47,7 +47,7 @@ it('keeps the stored step numbers, whatever the number of questions', () => {
     countdown(10),
     play('dialogue.mp3', { countIn: true }),
     play('hint1.mp3'),
-    ...[countdown(10), record, play('q1.mp3', { plays: { times: 2, timed: 1 } })],
+    ...[countdown(10), record, play('q1.mp3', { plays: { times: 2, current: 1 } })],
     ...[countdown(10), record, play('q2.mp3')],
     play('hint2.mp3'),
     ...[play('a1.mp3'), countdown(1), record],

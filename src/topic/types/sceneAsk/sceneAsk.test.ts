@@ -47,7 +47,7 @@ const parse = (changes = {}) =>
 
 it('keeps the stored step numbers; each situation has the whole time', () => {
   const item = parse();
-  const twice = { plays: { times: 2, timed: 1 } };
+  const twice = { plays: { times: 2, current: 1 } };
   expect(sceneAskSteps(item)).toMatchObject([
     play('intro.mp3'),
     ...[play('1.mp3', twice), { do: 'record' }],

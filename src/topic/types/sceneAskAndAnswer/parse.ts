@@ -65,7 +65,7 @@ export function parseSceneAskAnswer(file: unknown, { entry }: ParseContext): Sce
     listenOriginal: topicListenOriginal.create({
       originalText: question.originalText,
       originalAudioUrl: question.originalAudio,
-      originalAudioTime: question.plays,
+      originalAudioPlays: question.plays,
     }),
     answerList: second.records,
   });

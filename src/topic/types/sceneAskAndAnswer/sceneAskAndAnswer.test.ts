@@ -47,7 +47,7 @@ it('keeps the stored step numbers, whatever the number of questions', () => {
     ...[countdown(10), record],
     ...[countdown(5), record],
     play('listen.mp3'),
-    play('story.mp3', { plays: { times: 2, timed: 1 } }),
+    play('story.mp3', { plays: { times: 2, current: 1 } }),
     ...[countdown(20), record],
     ...[countdown(7), record],
   ]);

@@ -33,7 +33,7 @@ export function parseSituationAnswer(file: unknown, { entry }: ParseContext): Si
     }),
     recordList: answersTo(question, entry).map((answer) => ({
       ...answer,
-      recordAudioTime: question.situationPlays,
+      recordAudioPlays: question.situationPlays,
     })),
     singleShow: question.singleShow,
     justShowNum: question.justShowNum,

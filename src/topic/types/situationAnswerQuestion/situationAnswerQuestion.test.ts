@@ -33,17 +33,17 @@ const parse = (changes = {}) =>
 it('keeps the stored step numbers; the first question counts the plays of the situation', () => {
   const item = parse();
   const steps = situationAnswerSteps(item);
-  const twice = { plays: { times: 2, timed: 1 } };
+  const twice = { plays: { times: 2, current: 1 } };
   expect(steps).toMatchObject([
     play('intro.mp3'),
-    play('message.mp3', { plays: { times: 3, timed: 1 } }),
+    play('message.mp3', { plays: { times: 3, current: 1 } }),
     countdown(15),
     ...[play('1.mp3', twice), { do: 'record' }],
     ...[play('2.mp3', twice), { do: 'record' }],
   ]);
   const [, situation] = steps;
-  if (situation?.do === 'play' && situation.plays) situation.plays.timed = 2;
-  expect(item.recordList.map((each) => each.recordAudioTimed)).toEqual([2, 1]);
+  if (situation?.do === 'play' && situation.plays) situation.plays.current = 2;
+  expect(item.recordList.map((each) => each.recordAudioCurrentPlay)).toEqual([2, 1]);
   expect(situationAnswerSteps(parse({ ques_list: [] }))).toHaveLength(3);
 });
 

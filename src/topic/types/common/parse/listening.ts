@@ -66,7 +66,7 @@ export const originalOf = ({ originalText, originalAudio, times }: ListeningFile
   topicListenOriginal.create({
     originalText,
     originalAudioUrl: originalAudio,
-    originalAudioTime: times.plays,
+    originalAudioPlays: times.plays,
   });
 
 /** Questions without times of their own give 5 seconds each to read them, and 5 to answer. */

@@ -43,7 +43,7 @@ export const linesToRead = (
       recordRealText: each.realText,
       recordAudioUrl: each.audio,
       recordAnalyzeAudioUrl: each.analysisAudio,
-      recordAudioTime: plays,
+      recordAudioPlays: plays,
       countdownTime: speak,
       topicHint: topicHintHead.create({ countdownTime: prepare }),
       recordType,

@@ -30,5 +30,5 @@ export const heard = ({ plays }: SectionFile, text: string, audio: string) =>
   topicListenOriginal.create({
     originalText: text,
     originalAudioUrl: audio,
-    originalAudioTime: plays,
+    originalAudioPlays: plays,
   });

@@ -62,7 +62,7 @@ export const heardIn = ({ heardText, heardAudio, heardPlays }: Values<typeof hea
   topicListenOriginal.create({
     originalText: heardText,
     originalAudioUrl: heardAudio,
-    originalAudioTime: heardPlays,
+    originalAudioPlays: heardPlays,
   });
 
 /** Each answer is a list: its first text is shown, its last one is what the engine compares with. */
@@ -141,7 +141,7 @@ export const answersTo = (
     topicRecord.create({
       ...answerTo(question, entry),
       recordTextTitle: material,
-      recordQuestionAudioTime: plays,
+      recordQuestionAudioPlays: plays,
       countdownTime: share(answerTime, questions.length),
     }),
   );
