@@ -118,8 +118,7 @@ export class Recording {
     await this.speak(take);
 
     this.phase = 'evaluating';
-    const tone = request.endTone ? promptPlayer.play(request.endTone, { signal }) : undefined;
-    await tone;
+    if (request.endTone) await promptPlayer.play(request.endTone, { signal });
     const result = await take.result;
     signal.throwIfAborted();
     latest = { score: result.score, at: performance.now() };
