@@ -1,4 +1,5 @@
 import {
+  answerTypes,
   type EvaluateEntity,
   type EvaluateResult,
   evaluateEntity,
@@ -65,13 +66,11 @@ export async function recordAnswer(
   answer.localAudioUrl = name;
 }
 
-const severalAnswers = ['multiAnswer', 'retellStory', 'oralAnswerPic'];
-
 /** An answer without any text is scored against a text that nobody says. */
 export function scoringRequest(answer: SpokenAnswer, path: string): EvaluateEntity {
   const { recordType, keywords, unKeywords, recordRealText, recordRealTextList } = answer;
   const common = { path, recordType, keywords, unKeywords };
-  if (severalAnswers.includes(recordType) && recordRealTextList.length) {
+  if (answerTypes.includes(recordType) && recordRealTextList.length) {
     const text = recordRealTextList.map(plainPunctuation);
     return evaluateEntity.create({ ...common, text, isMutiAnswer: true });
   }

@@ -111,7 +111,7 @@ export const derived = <R>(key: string, from: (of: R) => unknown): Field<never> 
 /** A value of a set of names that travels under a code of its own. An unknown code reads as `other`. */
 export function oneOf<Name extends string>(
   codes: Record<Name, string | number>,
-  other?: Name,
+  other?: NoInfer<Name>,
 ): Codec<Name> {
   const names = Object.keys(codes) as Name[];
   return {

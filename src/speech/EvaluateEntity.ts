@@ -1,17 +1,7 @@
 import { field, flag, int, list, oneOf, type RecordOf, record, string, text } from '@/base/codec';
 
 /** What a recording is scored as. The name travels and is stored. */
-export type RecordEvaluateType =
-  | 'alpha'
-  | 'word'
-  | 'sentence'
-  | 'paragraph'
-  | 'multiAnswer'
-  | 'retellStory'
-  | 'oralAnswerPic'
-  | 'freedom';
-
-export const recordEvaluateType = oneOf<RecordEvaluateType>(
+export const recordEvaluateType = oneOf(
   {
     alpha: 'alpha',
     word: 'word',
@@ -24,6 +14,10 @@ export const recordEvaluateType = oneOf<RecordEvaluateType>(
   },
   'sentence',
 );
+export type RecordEvaluateType = ReturnType<typeof recordEvaluateType.read>;
+
+/** Such a recording is compared with several texts, each of them a right answer. */
+export const answerTypes: RecordEvaluateType[] = ['multiAnswer', 'retellStory', 'oralAnswerPic'];
 
 /** The request: which recording, and what it is compared with. */
 export const evaluateEntity = record({

@@ -3,6 +3,7 @@
  * and scores. Where no native engine answers, the app's own one does, on the device.
  */
 export {
+  answerTypes,
   type EvaluateEntity,
   evaluateEntity,
   type RecordEvaluateType,

@@ -1,5 +1,5 @@
 import type { Dictated } from '../dictation/Dictation';
-import type { EvaluateEntity } from '../EvaluateEntity';
+import { answerTypes, type EvaluateEntity } from '../EvaluateEntity';
 
 /** What a recording is compared with. */
 export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
@@ -12,8 +12,7 @@ export type EvaluateTask = Pick<EvaluateEntity, 'recordType' | 'text'> &
 
 /** Answers have no fixed order. */
 export const isAnswer = ({ recordType, text }: EvaluateTask) =>
-  ['multiAnswer', 'retellStory', 'oralAnswerPic'].includes(recordType) ||
-  (recordType === 'freedom' && text.some(Boolean));
+  answerTypes.includes(recordType) || (recordType === 'freedom' && text.some(Boolean));
 
 /** The score of a file can't be asked for without a text, but with an empty one. */
 export const isFreeSpeech = ({ recordType, text }: EvaluateTask) =>
