@@ -15,5 +15,5 @@ export {
   isSilent,
   submittedResult,
 } from './EvaluateResult';
-export { MapSymbol } from './MapSymbol';
 export { isEngineMissing, speechEngine, type Take } from './SpeechEngine';
+export { symbolCodes } from './symbolCodes';

@@ -1,6 +1,6 @@
 /** Between the recogniser's sounds and the phonetic symbols that pupils learn. */
 import type { Symbol as ScoredSymbol } from '../EvaluateResult';
-import { MapSymbol } from '../MapSymbol';
+import { symbolCodes } from '../symbolCodes';
 import type { SpokenWord } from './formulas';
 
 type Phones = SpokenWord['phones'];
@@ -25,7 +25,7 @@ function vowelCode(name: string, word: string, at: number, isLast: boolean): str
 
 const strongAh = /^[^aeiou]*(u|o(?=the|ne|nk|nd|ve|me|ng|nt))/i;
 
-const symbolOf = new Map([...MapSymbol.symbolMap].map(([symbol, code]) => [code, symbol]));
+const symbolOf = new Map([...symbolCodes].map(([symbol, code]) => [code, symbol]));
 
 const scoredSymbol = (code: string, score: number): ScoredSymbol => ({
   score: Math.round(score),
@@ -48,7 +48,7 @@ export function readSymbols(text: string, lookUp: (word: string) => string | und
     .filter(Boolean);
   return symbols.map((symbol): TextSymbol => {
     const plain = symbol.replaceAll('ː', ':').replaceAll('ɡ', 'g');
-    const codes = MapSymbol.symbolMap.get(plain) ?? MapSymbol.symbolMap.get(`${plain}:`);
+    const codes = symbolCodes.get(plain) ?? symbolCodes.get(`${plain}:`);
     return codes
       ? { codes: codes.split(' '), pronunciations: sounds[codes] ?? [codes.toUpperCase()] }
       : { codes: [symbol], pronunciations: [lookUp(plain.toLowerCase()) ?? 'AH'] };

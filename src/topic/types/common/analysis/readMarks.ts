@@ -2,7 +2,7 @@
 import { numberFor } from '@/answering/numbering';
 import { isSpoken } from '@/answering/slots';
 import type { TextMarkModel } from '@/answering/widgets/ReadMarkParagraph';
-import { type EvaluateResult, MapSymbol } from '@/speech';
+import { type EvaluateResult, symbolCodes } from '@/speech';
 import type { TopicRecord } from '../../../model/records';
 
 /** Codes whose texts are single words, set apart from each other, and the code of phonetic symbols. */
@@ -37,7 +37,7 @@ function symbolMarks(text: string, heard: Symbols): TextMarkModel[] {
   const marks: TextMarkModel[] = [];
   let at = 0;
   for (const symbol of text.replaceAll('/', '').split(' ').filter(Boolean)) {
-    const sounds = MapSymbol.symbolMap.get(symbol)?.split(' ') ?? [];
+    const sounds = symbolCodes.get(symbol)?.split(' ') ?? [];
     const scored = heard.slice(at, at + Math.max(1, sounds.length));
     at += Math.max(1, sounds.length);
     if (!sounds.length) continue;
