@@ -1,4 +1,4 @@
-import { anySounds, isSound } from './anySounds';
+import { isSound, soundWords } from './anySounds';
 import { clearness } from './clearness';
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph, doubtGraph, type Graph, openGraph } from './graph';
@@ -77,7 +77,7 @@ export class Answer {
     const isKeyword = this.wanted.flat().includes(word);
     const rivals = isKeyword ? rivalsOf(word, this.recogniser) : [];
     if (!rivals.length) return false;
-    const graph = doubtGraph(word, rivals, anySounds(this.recogniser));
+    const graph = doubtGraph(word, rivals, soundWords(this.recogniser));
     const sound = slower(closeUp(samples, { start, end: start + length }, 0.05));
     return this.recogniser.hear(sound, graph).some((again) => rivals.includes(again.word ?? ''));
   }
@@ -88,7 +88,7 @@ export class Answer {
    */
   private truthOf(heard: Heard[], samples: Float32Array): number {
     if (!heard.length || samples.length > longest) return 1;
-    const graph = openGraph(this.graph, anySounds(this.recogniser));
+    const graph = openGraph(this.graph, soundWords(this.recogniser));
     const again = listen(this.recogniser, samples, graph, 0.28).filter(
       ({ word }) => word && !isSound(word),
     );

@@ -117,7 +117,7 @@ const otherSound = 0.005;
 const changeOver = 1e-4;
 
 /** The same sentences for a speaker who may say anything else before, between and after their words. */
-export function openGraph({ states, words, skips }: Graph, sounds: Graph): Graph {
+export function openGraph({ states, words, skips }: Graph, sounds: string[]): Graph {
   // The last state has to be the end.
   const [free, end] = [states - 1, states];
   const toEnd = <Edge extends { to: number }>(edge: Edge) =>
@@ -127,7 +127,7 @@ export function openGraph({ states, words, skips }: Graph, sounds: Graph): Graph
     states: states + 1,
     words: [
       ...words.map(toEnd),
-      ...sounds.words.map(({ word }) => ({ from: free, to: free, word, probability: otherSound })),
+      ...sounds.map((word) => ({ from: free, to: free, word, probability: otherSound })),
     ],
     skips: [
       ...skips.map(toEnd),
@@ -144,11 +144,11 @@ const rivalWord = 1e-7;
 const soundAround = 0.001;
 
 /** A word, or a rival of it, with any sounds around it. */
-export function doubtGraph(word: string, rivals: string[], sounds: Graph): Graph {
+export function doubtGraph(word: string, rivals: string[], sounds: string[]): Graph {
   const { words, ...graph } = strictGraph([word]);
-  const others = rivals.map((rival) => ({ from: 0, to: 1, word: rival, probability: rivalWord }));
+  const others = rivals.map((word) => ({ from: 0, to: 1, word, probability: rivalWord }));
   const around = [0, 1].flatMap((at) =>
-    sounds.words.map(({ word }) => ({ from: at, to: at, word, probability: soundAround })),
+    sounds.map((word) => ({ from: at, to: at, word, probability: soundAround })),
   );
   return { ...graph, words: [...words, ...others, ...around] };
 }
