@@ -3,7 +3,7 @@ import { clearness } from './clearness';
 import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
 import { answerGraph, doubtGraph, type Graph, openGraph } from './graph';
 import { closeUp, listen, listenInPieces, longest, type Pieces, slower } from './listen';
-import { pairWords } from './pairWords';
+import { countSaid, pairWords } from './pairWords';
 import { asScores, isSilence, type Scores } from './Reading';
 import type { Heard, Recogniser } from './recogniser';
 import { rivalsOf } from './rivals';
@@ -109,10 +109,8 @@ export class Answer {
 }
 
 /** The share of a sentence that was said, from 0 to 1. */
-function coverage(sentence: string[], said: { word?: string }[]): number {
-  if (!sentence.length) return 0;
-  return pairWords(sentence, said).filter(Boolean).length / sentence.length;
-}
+const coverage = (sentence: string[], said: { word?: string }[]) =>
+  countSaid(sentence, said) / Math.max(1, sentence.length);
 
 /** Little words like "the" cover a fifth of any sentence, and a few words are always misheard. */
 const told = (covered: number) => ramp(covered, 0.2, 0.9);

@@ -14,7 +14,7 @@ import {
 } from './formulas';
 import { strictGraph } from './graph';
 import { listen } from './listen';
-import { pairWords } from './pairWords';
+import { countSaid, pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
 import type { Heard, Recogniser } from './recogniser';
 import { SpokenText } from './spokenText';
@@ -114,7 +114,7 @@ const lower = (word: SpokenWord, share: number): SpokenWord => ({
 /** Whoever stumbles in a line may go on from there: then only all readings together have it whole. */
 function fullestOf(line: string[], readings: Heard[][]): Heard[] {
   const all = readings.flat().toSorted((one, other) => one.start - other.start);
-  const count = (heard: Heard[]) => pairWords(line, heard).filter(Boolean).length;
+  const count = (heard: Heard[]) => countSaid(line, heard);
   return [...readings, all].reduce((one, other) => (count(other) > count(one) ? other : one));
 }
 

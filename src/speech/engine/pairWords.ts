@@ -27,3 +27,7 @@ export function pairWords<Said extends { word?: string }>(
     return said[partner];
   });
 }
+
+/** How many of the words were said, in their order. */
+export const countSaid = (words: readonly string[], said: readonly { word?: string }[]) =>
+  pairWords(words, said).filter(Boolean).length;

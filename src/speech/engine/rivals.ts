@@ -1,6 +1,6 @@
 import { everydayWords } from './everydayWords';
 import { numberWords } from './numbers';
-import { pairWords } from './pairWords';
+import { countSaid } from './pairWords';
 import type { Recogniser } from './recogniser';
 
 const words = [...new Set([...everydayWords, ...numberWords])];
@@ -15,12 +15,8 @@ export function rivalsOf(word: string, recogniser: Recogniser): string[] {
   const sounds = soundsOf(word);
   if (sounds.length < 3 && !isNumber(word)) return [];
   return words.filter((rival) => {
-    const others = soundsOf(rival);
-    const shared = pairWords(
-      sounds,
-      others.map((word) => ({ word })),
-    ).filter(Boolean).length;
-    const differing = Math.max(sounds.length, others.length) - shared;
+    const others = soundsOf(rival).map((word) => ({ word }));
+    const differing = Math.max(sounds.length, others.length) - countSaid(sounds, others);
     return differing > (isNumber(word) && isNumber(rival) ? 0 : 1);
   });
 }
