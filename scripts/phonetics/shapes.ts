@@ -33,7 +33,9 @@ export async function writeShapes(folder: string, work: string) {
     const format = '-af adelay=400:all=1,apad=pad_dur=0.4 -ac 1 -ar 16000'.split(' ');
     await run('ffmpeg', ['-loglevel', 'error', '-y', '-i', source, ...format, spoken]);
     const samples = readWav(new Uint8Array(readFileSync(spoken)).buffer) ?? new Float32Array();
-    return soundShape(closeUp(samples, findSound(samples), 0.3));
+    const sound = findSound(samples);
+    if (!sound) throw new Error(`${source} is silent`);
+    return soundShape(closeUp(samples, sound, 0.3));
   };
   const shapes: Record<string, string[]> = {};
   for (const { symbol, code } of sounds) {

@@ -13,7 +13,7 @@ import {
   wordTruth,
 } from './formulas';
 import { strictGraph } from './graph';
-import { listen } from './listen';
+import { closeUp, listen } from './listen';
 import { countSaid, pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
 import type { Heard, Recogniser } from './recogniser';
@@ -101,7 +101,8 @@ export class Reading {
     if (!speech || !said) return { truth: 0 };
     const best = listen(recogniser, samples, anySounds(recogniser));
     const truth = wordTruth(heard, best, speech.voiced);
-    return truth ? { truth, mixedUp: compareSounds(recogniser, samples, said) } : { truth };
+    if (!truth) return { truth };
+    return { truth, mixedUp: compareSounds(recogniser, closeUp(samples, speech, 0.28), said) };
   }
 }
 

@@ -1,18 +1,12 @@
-import { closeUp } from './listen';
 import { otherWords } from './otherWords';
 import type { Heard, Recogniser } from './recogniser';
-import { findSpeech } from './voiceActivity';
 
 /**
  * Which sounds of a single word the student mixed up with others, by their places in it. The evidence
  * for each sound hardly tells "think" from "sink": both fit the recording well enough. So it is heard
  * again, as this word or as one that pupils say instead.
  */
-export function compareSounds(
-  recogniser: Recogniser,
-  samples: Float32Array,
-  said: Heard,
-): number[] {
+export function compareSounds(recogniser: Recogniser, sound: Float32Array, said: Heard): number[] {
   const word = String(said.word);
   const phones = said.phones.map(({ name }) => name);
   const words = [
@@ -21,7 +15,7 @@ export function compareSounds(
     ...invent(recogniser, phones).map((other) => ({ word: other, probability: 0.00005 })),
   ].map((each) => ({ from: 0, to: 1, ...each }));
   const best = recogniser
-    .find(closeUp(samples, findSpeech(samples), 0.28), { states: 2, words, skips: [] })
+    .find(sound, { states: 2, words, skips: [] })
     .find(({ word }) => word)?.word;
   if (!best || best === word) return [];
   return differences(phones, recogniser.pronunciation(best)?.split(' ') ?? []);

@@ -31,14 +31,11 @@ export function spokenPart(samples: Float32Array, margin = 1) {
  * The speech with hardly any silence around it. The recogniser sets off each sound against the mean of
  * the recording: the more silence there is, the more alike two words sound to it.
  */
-export function closeUp(
+export const closeUp = (
   samples: Float32Array,
-  speech: Pick<Speech, 'start' | 'end'> | undefined,
+  { start, end }: Pick<Speech, 'start' | 'end'>,
   margin: number,
-) {
-  const { start = 0, end = -margin } = speech ?? {};
-  return samples.subarray(Math.max(0, start - margin) * sampleRate, (end + margin) * sampleRate);
-}
+) => samples.subarray(Math.max(0, start - margin) * sampleRate, (end + margin) * sampleRate);
 
 /** Women and children have higher voices than those that the recogniser knows best. */
 export function slower(samples: Float32Array): Float32Array {
