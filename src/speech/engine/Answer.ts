@@ -1,11 +1,17 @@
 import { isSound, soundWords } from './anySounds';
 import { clearness } from './clearness';
-import { measureSpeech, measureWords, ramp, type SpokenWord } from './formulas';
+import {
+  asScores,
+  measureSpeech,
+  measureWords,
+  ramp,
+  type Scores,
+  type SpokenWord,
+} from './formulas';
 import { answerGraph, doubtGraph, type Graph, openGraph } from './graph';
 import { closeUp, listen, listenInPieces, longest, type Pieces, slower } from './listen';
 import { countSaid, pairWords } from './pairWords';
-import { asScores, isSilence, type Scores } from './Reading';
-import type { Heard, Recogniser } from './recogniser';
+import { type Heard, isSilence, type Recogniser } from './recogniser';
 import { rivalsOf } from './rivals';
 import { SpokenText } from './spokenText';
 import type { EvaluateTask } from './task';
@@ -37,11 +43,11 @@ export class Answer {
 
   /** Takes what there is so far of a running recording. */
   hear(soFar: Float32Array): void {
-    this.listen(soFar, false);
+    this.hearPieces(soFar, false);
   }
 
   score(samples: Float32Array): Scores {
-    const heard = this.listen(samples, true);
+    const heard = this.hearPieces(samples, true);
     const silences = heard.filter(isSilence);
     const spoken = measureWords(heard.filter((each) => !isSilence(each))).filter(
       ({ heard }) => heard && !this.isMistaken(heard, samples),
@@ -103,7 +109,7 @@ export class Answer {
     });
   }
 
-  private listen(samples: Float32Array, isOver: boolean): Heard[] {
+  private hearPieces(samples: Float32Array, isOver: boolean): Heard[] {
     return listenInPieces(this.recogniser, samples, this.graph, this.pieces, isOver);
   }
 }

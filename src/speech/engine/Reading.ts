@@ -1,14 +1,14 @@
 import { sampleRate } from '@/platform/recorder/wav';
-import type { EvaluateResult } from '../EvaluateResult';
 import { anySounds } from './anySounds';
 import { compareSounds } from './compareSounds';
 import {
+  asScores,
   judged,
-  type Measures,
   measureSpeech,
   measureWords,
   presentShare,
   ramp,
+  type Scores,
   type SpokenWord,
   wordTruth,
 } from './formulas';
@@ -16,11 +16,9 @@ import { strictGraph } from './graph';
 import { closeUp, listen } from './listen';
 import { countSaid, pairWords } from './pairWords';
 import { ReadAlong } from './ReadAlong';
-import type { Heard, Recogniser } from './recogniser';
+import { type Heard, isSilence, type Recogniser } from './recogniser';
 import { SpokenText } from './spokenText';
 import { explainedShare, findSpeech } from './voiceActivity';
-
-export type Scores = Partial<EvaluateResult>;
 
 /** A word, a sentence or a paragraph that is read aloud. */
 export class Reading {
@@ -135,12 +133,3 @@ function asLines(sentence: string[]): string[][] {
   const length = Math.ceil(sentence.length / count);
   return Array.from({ length: count }, (_, at) => sentence.slice(at * length, (at + 1) * length));
 }
-
-export const isSilence = ({ word }: Heard) => word === undefined;
-
-export const asScores = ({ total, pronunciation, fluency, integrity }: Measures): Scores => ({
-  score: Math.round(total),
-  pronunciation: Math.round(pronunciation),
-  fluency: Math.round(fluency),
-  integrity: Math.round(integrity),
-});

@@ -4,7 +4,8 @@
  */
 import { type EvaluateResult, evaluateResult } from '../EvaluateResult';
 import { Answer } from './Answer';
-import { Reading, type Scores } from './Reading';
+import type { Scores } from './formulas';
+import { Reading } from './Reading';
 import type { Recogniser } from './recogniser';
 import { notUnderstood, scoreFree } from './scoreFree';
 import { findSound, scoreSymbols } from './scoreSymbols';

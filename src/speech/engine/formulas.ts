@@ -1,3 +1,4 @@
+import type { EvaluateResult } from '../EvaluateResult';
 import type { Heard, Phone } from './recogniser';
 
 /**
@@ -11,6 +12,15 @@ export interface Measures {
   /** The share of the text that was said. */
   integrity: number;
 }
+
+export type Scores = Partial<EvaluateResult>;
+
+export const asScores = ({ total, pronunciation, fluency, integrity }: Measures): Scores => ({
+  score: Math.round(total),
+  pronunciation: Math.round(pronunciation),
+  fluency: Math.round(fluency),
+  integrity: Math.round(integrity),
+});
 
 /** How a word of the text was spoken. */
 export interface SpokenWord {

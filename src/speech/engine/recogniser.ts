@@ -26,6 +26,8 @@ export interface Heard {
   words?: Heard[];
 }
 
+export const isSilence = ({ word }: Heard) => word === undefined;
+
 /**
  * Finds the most likely way through a graph of words, and when each of its sounds was spoken. Every
  * probability compares a sound with the best of all sounds at that moment.

@@ -1,6 +1,6 @@
 import { Answer } from './Answer';
-import { ramp } from './formulas';
-import { Reading, type Scores } from './Reading';
+import { ramp, type Scores } from './formulas';
+import { Reading } from './Reading';
 import type { Recogniser } from './recogniser';
 import type { EvaluateTask } from './task';
 import { findSpeech } from './voiceActivity';

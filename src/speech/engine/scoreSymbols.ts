@@ -1,5 +1,5 @@
+import { asScores, type Scores } from './formulas';
 import { closeUp } from './listen';
-import { asScores, type Scores } from './Reading';
 import type { Recogniser } from './recogniser';
 import { difference, joined, readShape, type SoundShape, soundShape } from './soundShape';
 import soundShapes from './soundShapes.json';
