@@ -17,7 +17,7 @@ import type { HomeworkRecord } from '../state/index.ts';
 import { packInfo, preparation } from './papers.ts';
 import { detailOf, withMedia } from './practices.ts';
 import { signedIn } from './session.ts';
-import { pointsOf, submissionOf } from './submission.ts';
+import { pointsOf, submissionOf, submittedIn } from './submission.ts';
 
 export const homework = new Hono<Env>();
 
@@ -136,7 +136,7 @@ const reportPaths = [
   '/stu/classRoom/recordAns',
 ];
 homework.on('POST', reportPaths, signedIn, async (c) => {
-  const record = await recordIn(c);
+  const record = await submittedIn(c, c.var.state.saved.homework);
   const given = allHomework.find(({ id }) => id === record?.homeId);
   if (!record || !given) return refuse(c, '没有找到这份成绩单');
   const report = engineOf(given).report(c.var.state.answersOf(record) as Judged);
@@ -147,13 +147,6 @@ homework.on('POST', reportPaths, signedIn, async (c) => {
     is_submit: 1,
     time: record.duration,
   });
-});
-
-const answerPaths = ['/stu/mentor/answer', '/stu/schoolExam/answer'];
-homework.on('POST', answerPaths, signedIn, async (c) => {
-  const record = await recordIn(c);
-  if (!record) return refuse(c, '没有找到这份作答');
-  return ok(c, { answer_content: c.var.state.answersOf(record) });
 });
 
 const historyOf = (isListed: (type: Homework['type']) => boolean) => (c: Request) => {
@@ -263,12 +256,6 @@ const recordsAt = (c: Request, { id }: Homework) =>
 async function homeworkIn(c: Request): Promise<Homework | undefined> {
   const { home_id } = await params(c);
   return homeworkOf(c).find(({ id }) => String(id) === home_id);
-}
-
-/** The record that a request asks for, if it is the student's own. */
-async function recordIn(c: Request): Promise<HomeworkRecord | undefined> {
-  const { master_record_id } = await params(c);
-  return recordsOf(c).find(({ id }) => String(id) === master_record_id);
 }
 
 const noClass = (c: Request) => refuse(c, '你还没有加入班级', 3000000);

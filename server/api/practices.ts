@@ -16,7 +16,7 @@ import { answersIn, type Judged, Malformed } from '../scoring.ts';
 import type { PracticeRecord } from '../state/index.ts';
 import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
-import { submissionOf } from './submission.ts';
+import { submissionOf, submittedIn } from './submission.ts';
 
 export const practices = new Hono<Env>();
 
@@ -103,7 +103,7 @@ practices.post('/stu/practice/create', signedIn, async (c) => {
 });
 
 practices.post('/stu/practice/practiceRecordans', signedIn, async (c) => {
-  const record = await recordIn(c);
+  const record = await submittedIn(c, c.var.state.saved.practices);
   const practice = record && practiceOf(record);
   if (!practice) return refuse(c, '没有找到这份成绩单');
   const { book, unit, section } = practice;
@@ -114,18 +114,6 @@ practices.post('/stu/practice/practiceRecordans', signedIn, async (c) => {
     time: record.duration,
     book_info: { book_id: book.id, unit_id: unit.id, section_id: section.id },
   });
-});
-
-/** The answers to drills are asked for here too. */
-practices.post('/stu/practice/answer', signedIn, async (c) => {
-  const { practice_finish_id } = await params(c);
-  const { state, student } = c.var;
-  const submitted = [...state.saved.practices, ...state.saved.attempts];
-  const record = submitted.find(
-    ({ id, uid }) => String(id) === practice_finish_id && uid === student.uid,
-  );
-  if (!record) return refuse(c, '没有找到这份作答');
-  return ok(c, { answer_content: c.var.state.answersOf(record) });
 });
 
 /** The same with the addresses of all media. */
@@ -164,9 +152,3 @@ const practiceOf = ({ practiceId }: PracticeRecord): PlacedPractice | undefined 
 /** What the student has submitted, newest first. */
 export const practicesDoneBy = ({ var: { state, student } }: Request) =>
   state.submittedBy(student.uid, state.saved.practices);
-
-/** The record that a request asks for, if it is the student's own. */
-async function recordIn(c: Request): Promise<PracticeRecord | undefined> {
-  const { practice_finish_id } = await params(c);
-  return practicesDoneBy(c).find(({ id }) => String(id) === practice_finish_id);
-}

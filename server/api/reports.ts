@@ -1,12 +1,11 @@
-/** Submitted papers and drills: their report cards, answers and history. */
+/** The report cards and the history of papers and drills, and the answers of all that was submitted. */
 import { Hono } from 'hono';
 import { drills } from '../content/drills/index.ts';
 import { papers } from '../content/papers/index.ts';
-import { type Env, ok, params, type Request, refuse } from '../replies.ts';
+import { type Env, ok, params, refuse } from '../replies.ts';
 import { type Judged, reportOf } from '../scoring.ts';
-import type { Attempt } from '../state/index.ts';
 import { signedIn } from './session.ts';
-import { pointsOf } from './submission.ts';
+import { pointsOf, submittedIn } from './submission.ts';
 
 export const reports = new Hono<Env>();
 
@@ -14,7 +13,7 @@ const all = [...papers, ...drills];
 
 const reportPaths = ['/stu/exam/recordans', '/stu/stuspecial/recordAns'];
 reports.on('POST', reportPaths, signedIn, async (c) => {
-  const attempt = await attemptIn(c);
+  const attempt = await submittedIn(c, c.var.state.saved.attempts);
   const paper = all.find(({ id }) => id === attempt?.paperId);
   if (!attempt || !paper) return refuse(c, '没有找到这份成绩单');
   return ok(c, {
@@ -29,10 +28,17 @@ reports.on('POST', reportPaths, signedIn, async (c) => {
   });
 });
 
-reports.post('/stu/exam/answer', signedIn, async (c) => {
-  const attempt = await attemptIn(c);
-  if (!attempt) return refuse(c, '没有找到这份作答');
-  return ok(c, { answer_content: c.var.state.answersOf(attempt) });
+const answerPaths = [
+  '/stu/exam/answer',
+  '/stu/practice/answer',
+  '/stu/mentor/answer',
+  '/stu/schoolExam/answer',
+];
+reports.on('POST', answerPaths, signedIn, async (c) => {
+  const { attempts, practices, homework } = c.var.state.saved;
+  const submitted = await submittedIn(c, [...attempts, ...practices, ...homework]);
+  if (!submitted) return refuse(c, '没有找到这份作答');
+  return ok(c, { answer_content: c.var.state.answersOf(submitted) });
 });
 
 const historyPaths = ['/stu/exam/history', '/stu/stuspecial/history'];
@@ -52,11 +58,3 @@ reports.on('POST', historyPaths, signedIn, async (c) => {
     })),
   });
 });
-
-/** The record that a request asks for, if it is the student's own. */
-async function attemptIn(c: Request): Promise<Attempt | undefined> {
-  const { practice_finish_id, master_record_id = practice_finish_id } = await params(c);
-  return c.var.state.saved.attempts.find(
-    ({ id, uid }) => String(id) === master_record_id && uid === c.var.student.uid,
-  );
-}

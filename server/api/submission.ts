@@ -17,6 +17,12 @@ export async function submissionOf(c: Request) {
   };
 }
 
+/** The one of some submissions that a request asks for, if it is the student's own. */
+export async function submittedIn<T extends Submission>(c: Request, list: T[]) {
+  const { practice_finish_id, master_record_id = practice_finish_id } = await params(c);
+  return list.find(({ id, uid }) => String(id) === master_record_id && uid === c.var.student.uid);
+}
+
 /** The student's latest attempt at a paper. */
 export const latestAt = ({ var: { state, student } }: Request, { id }: Paper) =>
   state.attemptsAt(id, student.uid)[0];
