@@ -28,11 +28,6 @@ export interface Scored {
   fullScoreText?: string;
 }
 
-interface Spoken extends Scored, SpokenAnswer {
-  /** What a type found out beside the score. */
-  extraData?: Record<string, unknown>;
-}
-
 interface Chosen {
   selectId: string;
   selectedIndex: string[];
@@ -86,7 +81,7 @@ const unjudged = (id: string, type: string, answer: unknown) => ({
  * An answer that was spoken. Some types submit it under the id "0"; `details` go with the answer.
  */
 export const recorded = (
-  record: Spoken,
+  record: SpokenAnswer & Scored,
   outerId = record.recordId,
   details?: () => Record<string, unknown>,
 ): AnswerSlot => ({
@@ -105,7 +100,6 @@ export const recorded = (
       answer: submittedResult(record.recordResult),
       origin_speech_answer: parsed(record.recordResult.origin),
     },
-    ...(record.extraData?.split_answer ? record.extraData : undefined),
   }),
   fill(judged) {
     const { answer } = asMap(judged.user_answer);
@@ -115,8 +109,6 @@ export const recorded = (
         : evaluateResult.create();
     record.scoreText = scoreOf(judged.stu_score);
     record.fullScoreText = scoreOf(judged.origin_score);
-    const { has_special_question } = judged;
-    if (has_special_question !== undefined) record.extraData = { has_special_question };
   },
   async score(folder) {
     const { recordResult, localAudioUrl } = record;

@@ -14,7 +14,6 @@ const spoken = (recordId: string) => ({
   recordRealTextList: [],
   keywords: [],
   unKeywords: [],
-  extraData: undefined as Record<string, unknown> | undefined,
 });
 const question = () => ({
   biz: '2000',
@@ -39,9 +38,8 @@ const answerOf = (ques_id: string, answer: unknown) => ({
 });
 const result = submittedResult(evaluateResult.create({ from: 'device', score: 60 }));
 
-it('submits what was said, chosen and written, and what a type found out besides', () => {
+it('submits what was said, chosen and written', () => {
   const item = question();
-  item.speech.extraData = { split_answer: [{ score: '80.0' }], has_special_question: true };
   expect(slotsOf(item).map((slot) => slot.isFinished())).toEqual([false, true, true]);
   const empty = { ...question(), topicId: 8 };
   const slots = (each: Question) => (each === empty ? [] : slotsOf(each));
@@ -57,8 +55,6 @@ it('submits what was said, chosen and written, and what a type found out besides
           ques_id: '0',
           stu_score: 85,
           user_answer: { ques_id: 's', type: 'record' },
-          split_answer: [{ score: '80.0' }],
-          has_special_question: true,
         },
       ],
     },

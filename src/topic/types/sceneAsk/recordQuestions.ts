@@ -31,19 +31,27 @@ class SplittingFailed extends Error {
   }
 }
 
-export const twoQuestions = (answer: TopicRecord): AnswerSlot => ({
-  ...recorded(answer),
-  async score(folder) {
-    const path = `${folder}/${answer.localAudioUrl}`;
-    if (!answer.localAudioUrl || answer.extraData) return;
-    if (!isSpoken(answer.recordResult)) {
-      // It may not be without a text.
-      const entity = evaluateEntity.create({ path, recordType: 'freedom', text: [''] });
-      answer.recordResult = await speechEngine.evaluateAudio(entity, expectedOf(answer));
-    }
-    await scoreStretches(answer, folder);
-  },
-});
+export function twoQuestions(answer: TopicRecord): AnswerSlot {
+  const slot = recorded(answer);
+  return {
+    ...slot,
+    submit: () => ({ ...slot.submit(), ...answer.extraData }),
+    fill(judged) {
+      slot.fill(judged);
+      answer.extraData = { has_special_question: judged.has_special_question };
+    },
+    async score(folder) {
+      const path = `${folder}/${answer.localAudioUrl}`;
+      if (!answer.localAudioUrl || answer.extraData) return;
+      if (!isSpoken(answer.recordResult)) {
+        // It may not be without a text.
+        const entity = evaluateEntity.create({ path, recordType: 'freedom', text: [''] });
+        answer.recordResult = await speechEngine.evaluateAudio(entity, expectedOf(answer));
+      }
+      await scoreStretches(answer, folder);
+    },
+  };
+}
 
 /** The recording is kept, also when the student leaves the question before it is scored. */
 export async function recordQuestions(

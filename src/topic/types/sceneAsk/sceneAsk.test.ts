@@ -136,7 +136,12 @@ it('goes on without a network, and scores what is missing when it is handed in',
     const slot = twoQuestions(answer);
     expect(slot.isFinished()).toBe(true);
     await slot.score?.(topicFolders.audioCache);
-    expect(slot.submit()).toMatchObject({ split_answer: [{ score: '5.5' }, { score: '2.5' }] });
+    expect(slot.submit()).toMatchObject({
+      split_answer: [{ score: '5.5' }, { score: '2.5' }],
+      has_special_question: true,
+    });
+    slot.fill({ has_special_question: false });
+    expect(answer.extraData).toEqual({ has_special_question: false });
   }
 });
 
