@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { Picture } from '@/ui/Picture';
 import css from './AnswerParts.module.css';
-import { type Answer, type ItemAnswer, isGrid, type Mark } from './parts';
+import { type ItemAnswer, isGrid, type Mark, type Part } from './parts';
 
 interface Props {
-  parts: readonly Answer[];
+  parts: readonly Part[];
   /** How an entry is coloured: by its score, or by whether it is answered. */
-  lookOf: (entry: Answer | ItemAnswer) => Mark | 'answered' | 'open';
-  scoreOf: (part: Answer) => ReactNode;
+  lookOf: (entry: Part | ItemAnswer) => Mark | 'answered' | 'open';
+  scoreOf: (part: Part) => ReactNode;
   /** Parts that the student can't go back to carry a sign. */
-  isClosed?: (part: Answer) => boolean;
+  isClosed?: (part: Part) => boolean;
   /** What stands below a part. */
-  belowOf?: (part: Answer) => ReactNode;
+  belowOf?: (part: Part) => ReactNode;
   /** Gets the part, and the question when one of its circles was tapped. */
-  onTap: (part: Answer, item?: ItemAnswer) => void;
+  onTap: (part: Part, item?: ItemAnswer) => void;
 }
 
 /** The parts of a paper, each as one bar or as a grid of its questions. */

@@ -3,12 +3,12 @@ import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import type { Session } from '../Session';
 import type { SessionFlow } from '../SessionFlow';
-import type { Answer, ItemAnswer } from './parts';
+import type { ItemAnswer, Part } from './parts';
 
 /** What is answered of the current session, and the ways from there: back to a question, or on. */
 export abstract class AnswerSheetController<S extends Session> {
   readonly session: S;
-  readonly sheet: Load<{ answers: Answer[] }>;
+  readonly sheet: Load<{ answers: Part[] }>;
   /** The question that the sheet lies over; none when it follows the last one. */
   readonly question: Route | undefined;
 
@@ -25,13 +25,13 @@ export abstract class AnswerSheetController<S extends Session> {
     if (!this.question) route.onBack(() => flow.leave(route));
   }
 
-  protected abstract fetch(signal: AbortSignal): Promise<Reply<{ answers: Answer[] }>>;
+  protected abstract fetch(signal: AbortSignal): Promise<Reply<{ answers: Part[] }>>;
 
   /** Takes the student to a part, or to one question of it, if that is allowed. */
-  abstract jump(part: Answer, item?: ItemAnswer): void;
+  abstract jump(part: Part, item?: ItemAnswer): void;
 
   /** A part is finished with its last answer. What the session doesn't know never is. */
-  isFinished(entry: Answer | ItemAnswer): boolean {
+  isFinished(entry: Part | ItemAnswer): boolean {
     const item = this.session.itemList.find(({ topicId }) => topicId === entry.modelId);
     const slots = item ? this.flow.slotsOf(item) : [];
     if ('id' in entry) return slots.some((slot) => slot.id === entry.id && slot.isFinished());
@@ -45,7 +45,7 @@ export abstract class AnswerSheetController<S extends Session> {
   }
 
   /** Opens a question at one of its steps. Gives false when the session has no such question. */
-  protected reopen(entry: Answer | ItemAnswer, step?: number): boolean {
+  protected reopen(entry: Part | ItemAnswer, step?: number): boolean {
     const { session } = this;
     const place = session.placeOf(entry);
     const item = session.itemList[place];

@@ -15,14 +15,14 @@ import type { AnswerSheetController } from './AnswerSheetController';
 import css from './AnswerSheetView.module.css';
 import { CommentedCard } from './CommentedCard';
 import { LegendItem } from './LegendItem';
-import { type Answer, type ItemAnswer, isGrid } from './parts';
+import { type ItemAnswer, isGrid, type Part } from './parts';
 
 interface Props {
   controller: AnswerSheetController<Session>;
   title: string;
-  scoreOf?: (part: Answer) => ReactNode;
+  scoreOf?: (part: Part) => ReactNode;
   /** Whether the student can't go back to a part; without it they can go back to all. */
-  isClosed?: (part: Answer) => boolean;
+  isClosed?: (part: Part) => boolean;
 }
 
 /** All parts of the session with what is answered, the way on to what isn't, and to the submission. */
@@ -71,12 +71,12 @@ export const AnswerSheetView = observer(({ controller, title, ...parts }: Props)
 });
 
 /** What can be tapped: the questions of a part, or the part as a whole. */
-const entriesOf = (part: Answer): { part: Answer; item?: ItemAnswer }[] =>
+const entriesOf = (part: Part): { part: Part; item?: ItemAnswer }[] =>
   isGrid(part) ? part.itemAnswers.map((item) => ({ part, item })) : [{ part }];
 
 interface SheetProps extends Omit<Props, 'title'> {
-  answers: Answer[];
-  onTap: (part: Answer, item?: ItemAnswer) => void;
+  answers: Part[];
+  onTap: (part: Part, item?: ItemAnswer) => void;
 }
 
 /** Parts of the session, and how many of their questions are answered. */

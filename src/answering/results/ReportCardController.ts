@@ -9,7 +9,7 @@ import { toast } from '@/ui/toast';
 import type { Session } from '../Session';
 import type { SessionFlow } from '../SessionFlow';
 import { type AnswerDetail, fillAnswers } from '../submission';
-import { type Answer, type ItemAnswer, isScored, type Report } from './parts';
+import { type ItemAnswer, isScored, type Part, type Report } from './parts';
 
 /** The record that a submission made, and the id of the paper or homework in its module. */
 export interface Submitted {
@@ -62,7 +62,7 @@ export abstract class ReportCardController<S extends Session, R extends Report> 
   }
 
   /** Opens the analysis at the question that was tapped, or at the first one. */
-  readonly toAnalysis = oneAtATime(async (entry?: Answer | ItemAnswer) => {
+  readonly toAnalysis = oneAtATime(async (entry?: Part | ItemAnswer) => {
     if (!this.canAnalyze) {
       toast('答案将在收取后公布，可在历史记录中查看');
       return;

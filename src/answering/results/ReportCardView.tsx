@@ -12,7 +12,7 @@ import { FeedbackButton } from '../frame/FrameButton';
 import type { Session } from '../Session';
 import { AnswerParts } from './AnswerParts';
 import { CommentedCard } from './CommentedCard';
-import { type Answer, isScored, isSubmitted, markOf, type Report } from './parts';
+import { isScored, isSubmitted, markOf, type Part, type Report } from './parts';
 import type { ReportCardController } from './ReportCardController';
 import css from './ReportCardView.module.css';
 import { ReportHead } from './ReportHead';
@@ -26,7 +26,7 @@ interface Props<R extends Report> {
   /** Whether each part says how much it could have brought. */
   hasFullMarks?: boolean;
   legendOf?: (report: R) => ReactNode;
-  belowOf?: (part: Answer) => ReactNode;
+  belowOf?: (part: Part) => ReactNode;
 }
 
 /** The result of one submission: the score, each part coloured by how well it went, and what next. */
@@ -77,7 +77,7 @@ export const ReportCardView = observer(
   },
 ) as <R extends Report>(props: Props<R>) => ReactNode;
 
-function resultOf(report: Report, part: Answer): string {
+function resultOf(report: Report, part: Part): string {
   if (!isSubmitted(report)) return '未做';
   if (!isScored(part)) return '评分中';
   return part.score && `${part.score}分`;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { answer, itemAnswer, type Mark, markOf } from './parts';
+import { itemAnswer, type Mark, markOf, part } from './parts';
 
 it.each<[score: string, all: string, mark: Mark]>([
   ['5', '5', 'right'],
@@ -11,7 +11,7 @@ it.each<[score: string, all: string, mark: Mark]>([
   ['', '5', 'right'],
 ])('%s of %s is %s', (score, all_score, mark) => {
   const values = { id: '1', show_index: 1, name: 'Part 1', score, all_score };
-  expect(markOf(answer.read(values))).toBe(mark);
-  expect(markOf(answer.read({ ...values, finish_status: 1 }))).toBe('unscored');
+  expect(markOf(part.read(values))).toBe(mark);
+  expect(markOf(part.read({ ...values, finish_status: 1 }))).toBe('unscored');
   expect(markOf(itemAnswer.read(values))).toBe(mark);
 });

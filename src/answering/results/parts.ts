@@ -48,7 +48,7 @@ const composed = record({
   composeVideo: text('compose_video', ''),
 });
 
-export const answer = record({
+export const part = record({
   modelId: int('model_id', 0),
   index: text('index', ''),
   /** The heading of a section, on its first part. */
@@ -64,15 +64,15 @@ export const answer = record({
   finishStatus: int('finish_status', scored),
   compose: maybe(field('compose', composed)),
 });
-export type Answer = RecordOf<typeof answer>;
+export type Part = RecordOf<typeof part>;
 
-export const isGrid = (part: Answer) => part.showStyle === asGrid;
+export const isGrid = (part: Part) => part.showStyle === asGrid;
 export const isScored = (entry: { finishStatus: number }) => entry.finishStatus === scored;
 
 /** How well something went, as its colour tells. */
 export type Mark = 'right' | 'lost' | 'wrong' | 'unscored';
 
-export function markOf(entry: Answer | ItemAnswer): Mark {
+export function markOf(entry: Part | ItemAnswer): Mark {
   if ('finishStatus' in entry && !isScored(entry)) return 'unscored';
   const score = Number.parseFloat(entry.score);
   const all = Number.parseFloat(entry.allScore);
@@ -95,7 +95,7 @@ export const reportFields = {
   finishStatus: int('finish_status', scored),
 };
 export type Report = Values<typeof reportFields> & {
-  answers: Answer[];
+  answers: Part[];
   /** The score on another scale, for some papers. */
   convertScore?: string;
   convertAllScore?: string;

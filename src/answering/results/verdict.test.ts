@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { answer, type Report } from './parts';
+import { part, type Report } from './parts';
 import { verdictOf } from './verdict';
 
-const part = (name: string, score: string, allScore = '10') =>
-  answer.create({ name, score, allScore });
-const report = (score: string, answers = [part('朗读', '9'), part('听力', '2')]) =>
+const named = (name: string, score: string, allScore = '10') =>
+  part.create({ name, score, allScore });
+const report = (score: string, answers = [named('朗读', '9'), named('听力', '2')]) =>
   ({ isSubmit: 1, finishStatus: 2, score, allScore: '20', answers }) as Report;
 
 it('praises a good result, and names the weakest part of the others', () => {
@@ -14,8 +14,8 @@ it('praises a good result, and names the weakest part of the others', () => {
 });
 
 it('names no part where there is only one, or none of them has points', () => {
-  expect(verdictOf(report('3', [part('听力', '2')])).words).toBe('多练几次，会更好');
-  expect(verdictOf(report('13', [part('朗读', ''), part('听力', '0', '0')])).words).toBe(
+  expect(verdictOf(report('3', [named('听力', '2')])).words).toBe('多练几次，会更好');
+  expect(verdictOf(report('13', [named('朗读', ''), named('听力', '0', '0')])).words).toBe(
     '再练练失分处，会更好',
   );
 });

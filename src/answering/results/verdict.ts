@@ -1,5 +1,5 @@
 import type { Remark } from './CommentedCard';
-import { type Answer, isScored, isSubmitted, type Report } from './parts';
+import { isScored, isSubmitted, type Part, type Report } from './parts';
 
 /** What the mascot says of a result. */
 export function verdictOf(report: Report): Remark {
@@ -24,7 +24,7 @@ const shareOf = ({ score, allScore }: { score: string; allScore: string }) =>
   Number.parseFloat(score) / Number.parseFloat(allScore);
 
 /** The name of the part that went worst, where there are others. */
-function weakestOf(parts: readonly Answer[]): string | undefined {
+function weakestOf(parts: readonly Part[]): string | undefined {
   const [weakest] = parts
     .filter((part) => isScored(part) && shareOf(part) < 1)
     .sort((one, other) => shareOf(one) - shareOf(other));

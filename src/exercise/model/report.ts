@@ -1,9 +1,9 @@
 /** The answer sheet and the report of a practice. */
 import { idsIn, textForm } from '@/answering/questionFields';
-import { answer, itemAnswers, reportFields } from '@/answering/results/parts';
+import { itemAnswers, part, reportFields } from '@/answering/results/parts';
 import { field, int, list, maybe, type RecordOf, reading, record, text } from '@/base/codec';
 
-const part = record({
+const practicePart = record({
   modelId: int('model_id', 0),
   index: text('index'),
   name: text('name'),
@@ -15,17 +15,17 @@ const part = record({
   /** Listening questions stand together as a group. */
   groupBiz: text('group_biz', ''),
   itemAnswers,
-  compose: answer.fields.compose,
+  compose: part.fields.compose,
 });
 
 /** The parts of a practice say less than those of a paper, and spread their names over three keys. */
 const answers = list(
   'answers',
   reading((value, path) => {
-    const { index, name, contentNum, groupBiz, ...rest } = part.read(value, path);
+    const { index, name, contentNum, groupBiz, ...rest } = practicePart.read(value, path);
     return groupBiz === 'listen'
-      ? answer.create({ ...rest, name: index + name, showStyle: 1 })
-      : answer.create({ ...rest, name: index + name + contentNum });
+      ? part.create({ ...rest, name: index + name, showStyle: 1 })
+      : part.create({ ...rest, name: index + name + contentNum });
   }),
 );
 

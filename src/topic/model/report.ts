@@ -1,9 +1,9 @@
 /** The answer sheet and the report of a paper. */
 import { idsIn } from '@/answering/questionFields';
-import { answer, isScored, isSubmitted, reportFields } from '@/answering/results/parts';
+import { isScored, isSubmitted, part, reportFields } from '@/answering/results/parts';
 import { type Codec, fail, int, list, maybe, type RecordOf, record, text } from '@/base/codec';
 
-export const answerSheet = record({ answers: list('answers', answer) });
+export const answerSheet = record({ answers: list('answers', part) });
 
 const card = record({
   ...reportFields,
@@ -11,7 +11,7 @@ const card = record({
   isSubmit: int('is_submit', 1),
   time: int('time', 0),
   score: text('score', ''),
-  answers: list('answers', answer),
+  answers: list('answers', part),
   /** The score on another scale, for some papers. */
   convertScore: maybe(text('convert_score')),
   convertAllScore: maybe(text('convert_all_score')),

@@ -1,4 +1,4 @@
-import type { Answer } from '@/answering/results/parts';
+import type { Part } from '@/answering/results/parts';
 import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { toast } from '@/ui/toast';
@@ -7,7 +7,7 @@ import { typeOf } from '../../types';
 import css from './DubbingWork.module.css';
 
 interface Props {
-  part: Answer;
+  part: Part;
   module: QuestionModule;
 }
 

@@ -1,6 +1,6 @@
 import { AnswerSheetController } from '@/answering/results/AnswerSheetController';
 import { AnswerSheetView } from '@/answering/results/AnswerSheetView';
-import type { Answer, ItemAnswer } from '@/answering/results/parts';
+import type { ItemAnswer, Part } from '@/answering/results/parts';
 import { questionModules } from '@/base/modules';
 import { type Route, useController } from '@/platform/nav';
 import { toast } from '@/ui/toast';
@@ -29,7 +29,7 @@ class PracticeSheetController extends AnswerSheetController<PracticeSession> {
     return getAnswerSheet(this.session, signal);
   }
 
-  jump(part: Answer, item?: ItemAnswer): void {
+  jump(part: Part, item?: ItemAnswer): void {
     if (!this.reopen(item ?? part, item?.anchorIndex ?? 0)) toast('题目数据加载异常');
   }
 }

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { type Answer, answer, itemAnswer } from '@/answering/results/parts';
+import { itemAnswer, type Part, part } from '@/answering/results/parts';
 import { Route } from '@/platform/nav/Route';
 import { PaperSession } from '../../model/PaperSession';
 import { plainItem, topicHintHead, topicRecord, topicSelect } from '../../model/records';
@@ -41,7 +41,7 @@ it('marks what is answered, and says why the rest is closed', () => {
   const sheet = new PaperSheetController(
     new Route(null, {}, { remove: () => {}, exchange: () => {} }),
   );
-  const parts = [1, 2, 3, 4].map((modelId) => answer.create({ modelId }));
+  const parts = [1, 2, 3, 4].map((modelId) => part.create({ modelId }));
   expect(parts.map((part) => sheet.isFinished(part))).toEqual([false, true, false, false]);
   const questions = [
     { modelId: 3, id: '31' },
@@ -50,8 +50,8 @@ it('marks what is answered, and says why the rest is closed', () => {
   ].map((question) => itemAnswer.create(question));
   expect(questions.map((question) => sheet.isFinished(question))).toEqual([true, false, false]);
 
-  const reasonOf = (part: Partial<Answer>) => {
-    sheet.jump(answer.create(part));
+  const reasonOf = (values: Partial<Part>) => {
+    sheet.jump(part.create(values));
     return toast.mock.lastCall?.[0];
   };
   expect(reasonOf({ biz: '1000', modelId: 3 })).toMatch('语音播放完毕');

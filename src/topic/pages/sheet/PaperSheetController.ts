@@ -1,5 +1,5 @@
 import { AnswerSheetController } from '@/answering/results/AnswerSheetController';
-import type { Answer, ItemAnswer } from '@/answering/results/parts';
+import type { ItemAnswer, Part } from '@/answering/results/parts';
 import type { Route } from '@/platform/nav';
 import { toast } from '@/ui/toast';
 import { getAnswerSheet } from '../../api';
@@ -17,7 +17,7 @@ export class PaperSheetController extends AnswerSheetController<PaperSession> {
   }
 
   /** Only written questions can be taken up again. */
-  jump(part: Answer, item?: ItemAnswer): void {
+  jump(part: Part, item?: ItemAnswer): void {
     const { type, category } = typeOf(part.biz);
     if (category === 'write') {
       // Texts are written on one page; other written questions are opened at the one that was tapped.
