@@ -28,11 +28,9 @@ export interface Scored {
   fullScoreText?: string;
 }
 
-interface Chosen {
+interface Chosen extends Scored {
   selectId: string;
   selectedIndex: string[];
-  fetchScore?: string;
-  totalScore?: string;
 }
 
 /** What the server says of one gap that the student has filled. */
@@ -41,22 +39,18 @@ export interface JudgeAnswerItem {
   isRight: boolean;
 }
 
-interface Written {
+interface Written extends Scored {
   writeId: string;
   /** What stands in each gap. */
   answers: string[];
   judgeAnswer?: JudgeAnswerItem[];
-  fetchScore?: string;
-  totalScore?: string;
 }
 
-interface Essay {
+interface Essay extends Scored {
   writeId: string;
   answer: string;
   /** How many English words it has. */
   count: number;
-  fetchScore?: string;
-  totalScore?: string;
   aiAnalysis?: WritingAiAnalyzeModel;
 }
 
@@ -107,8 +101,7 @@ export const recorded = (
       isMap(answer) && Object.keys(answer).length
         ? evaluateResult.read(answer)
         : evaluateResult.create();
-    record.scoreText = scoreOf(judged.stu_score);
-    record.fullScoreText = scoreOf(judged.origin_score);
+    takeScore(record, judged);
   },
   async score(folder) {
     const { recordResult, localAudioUrl } = record;
@@ -131,8 +124,7 @@ export const chosen = (select: Chosen): AnswerSlot => ({
   fill(judged) {
     const { answer } = asMap(judged.user_answer);
     select.selectedIndex = Array.isArray(answer) ? answer.map(String) : [];
-    select.fetchScore = scoreOf(judged.stu_score);
-    select.totalScore = scoreOf(judged.origin_score);
+    takeScore(select, judged);
   },
 });
 
@@ -147,8 +139,7 @@ export const written = (write: Written): AnswerSlot => ({
       txt: String(txt ?? ''),
       isRight: is_right === 1,
     }));
-    write.fetchScore = scoreOf(judged.stu_score);
-    write.totalScore = scoreOf(judged.origin_score);
+    takeScore(write, judged);
   },
 });
 
@@ -159,14 +150,17 @@ export const composed = (essay: Essay): AnswerSlot => ({
   submit: () => unjudged(essay.writeId, 'writing', { content: essay.answer, count: essay.count }),
   fill(judged) {
     essay.answer = String(asMap(asMap(judged.user_answer).answer).content ?? '');
-    essay.fetchScore = scoreOf(judged.stu_score);
-    essay.totalScore = scoreOf(judged.origin_score);
+    takeScore(essay, judged);
     essay.aiAnalysis = correctionIn(judged.ai_analysis);
   },
 });
 
 const asMap = (value: unknown) => (isMap(value) ? value : {});
-const scoreOf = (value: unknown) => String(value ?? 0);
+
+function takeScore(answer: Scored, { stu_score, origin_score }: Record<string, unknown>): void {
+  answer.scoreText = String(stu_score ?? 0);
+  answer.fullScoreText = String(origin_score ?? 0);
+}
 
 function parsed(origin: string | undefined): unknown {
   try {

@@ -21,8 +21,8 @@ const question = () => ({
   topicTitle: '',
   useDuration: 0,
   curIndex: 1,
-  blanks: { writeId: 'b', answers: ['', 'tea'], fetchScore: '', totalScore: '' },
-  choice: { selectId: 'c', selectedIndex: ['A'], fetchScore: '', totalScore: '' },
+  blanks: { writeId: 'b', answers: ['', 'tea'], scoreText: '', fullScoreText: '' },
+  choice: { selectId: 'c', selectedIndex: ['A'], scoreText: '', fullScoreText: '' },
   speech: spoken('s'),
 });
 type Question = ReturnType<typeof question>;

@@ -11,13 +11,13 @@ interface WrittenAnswer {
   judgeAnswer?: readonly JudgeAnswerItem[];
   corrects: readonly string[];
   analyze: string;
-  fetchScore: string;
-  totalScore: string;
+  scoreText: string;
+  fullScoreText: string;
 }
 
 /** One blank: what the student wrote, its score, what is right, and why. */
 export function AnalyzeWriteItem({ write }: { write: WrittenAnswer }) {
-  const { judgeAnswer, corrects, analyze, fetchScore, totalScore } = write;
+  const { judgeAnswer, corrects, analyze, scoreText, fullScoreText } = write;
   const own = judgeAnswer?.[0];
   return (
     <section ref={useSought(write.writeId)} className={css.item}>
@@ -32,7 +32,7 @@ export function AnalyzeWriteItem({ write }: { write: WrittenAnswer }) {
         )}
       </p>
       {own?.txt && (
-        <p className={css.score}>{`考生得分：${fetchScore}分（满分${totalScore}分）`}</p>
+        <p className={css.score}>{`考生得分：${scoreText}分（满分${fullScoreText}分）`}</p>
       )}
       <p>正确答案：{corrects.join('/')}</p>
       {analyze && <AnalyzeAnswer analyze={analyze} />}

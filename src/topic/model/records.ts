@@ -95,8 +95,8 @@ export const topicSelect = record({
   questionAudioUrl: text('questionAudioUrl', ''),
   ...options,
   analyze: text('analyze', ''),
-  fetchScore: text('fetchScore', '0'),
-  totalScore: text('totalScore', '0'),
+  scoreText: text('fetchScore', '0'),
+  fullScoreText: text('totalScore', '0'),
   countdownTime: int('countdownTime', 0),
   questionAudioCurrentPlay: int('questionAudioTimed', 1),
   questionAudioPlays: int('questionAudioTime', 1),
@@ -113,8 +113,8 @@ export const topicWrite = record({
   answers: list('answers', string, []),
   corrects: list('corrects', string, []),
   analyze: text('analyze', ''),
-  fetchScore: text('fetchScore', '0'),
-  totalScore: text('totalScore', '0'),
+  scoreText: text('fetchScore', '0'),
+  fullScoreText: text('totalScore', '0'),
   ...numbering,
 });
 export type TopicWrite = RecordOf<typeof topicWrite> & { judgeAnswer?: JudgeAnswerItem[] };

@@ -48,7 +48,7 @@ it('takes up what was written, submits it, and takes the judgement back', () => 
   slots[0]?.fill({ judge_answer: [{ txt: 'b', is_right: 1 }], stu_score: '1', origin_score: 1 });
   expect(saved.writeList[0]).toMatchObject({
     judgeAnswer: [{ txt: 'b', isRight: true }],
-    fetchScore: '1',
-    totalScore: '1',
+    scoreText: '1',
+    fullScoreText: '1',
   });
 });

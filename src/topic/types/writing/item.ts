@@ -15,8 +15,8 @@ export const topicWriting = record({
   count: int('count', 0),
   /** How others have done it. */
   corrects: list('corrects', string, []),
-  fetchScore: text('fetchScore', '0'),
-  totalScore: text('totalScore', '0'),
+  scoreText: text('fetchScore', '0'),
+  fullScoreText: text('totalScore', '0'),
   ...numbering,
 });
 /** The correction comes with the analysis and isn't stored. */

@@ -41,6 +41,6 @@ it.each<[string, object | undefined, object | undefined]>([
   const item = parseWriting(file);
   const judged = { user_answer: { answer: { content: 'Hallo' } }, stu_score: 3, ai_analysis };
   writing.slots(item)[0]?.fill(judged);
-  expect(essayOf(item)).toMatchObject({ answer: 'Hallo', fetchScore: '3' });
+  expect(essayOf(item)).toMatchObject({ answer: 'Hallo', scoreText: '3' });
   expect(essayOf(item).aiAnalysis?.polish).toEqual(polish);
 });
