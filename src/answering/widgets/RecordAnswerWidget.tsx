@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { type HeardAnswer, isSpoken } from '../slots';
+import { type HeardAnswer, isSpoken, type Scored } from '../slots';
 import { AudioPlayBlueRow } from './AudioPlayBlueRow';
 import css from './RecordAnswerWidget.module.css';
 
 /** A spoken answer as the server judged it. */
-export interface RecordedAnswer {
+export interface RecordedAnswer extends Scored {
   recordResult: HeardAnswer;
-  scoreText?: string;
-  fullScoreText?: string;
 }
 
 interface Props {
