@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { dictationModel } from './scripts/dictationModel.ts';
 import { speechModel } from './scripts/speechModel.ts';
@@ -10,8 +11,17 @@ const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 // Whoever starts the app on a slow machine needs no talk about the build's plugins.
 const checks = { bundlerTimings: false };
 
+/** What stands before the style sheet is drawn without it: on a slow network, a second earlier. */
+const stylesLast: Plugin = {
+  name: 'styles-last',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (html) => html.replace(/(<link rel="stylesheet"[^>]*>)(.*)(?=<\/body>)/s, '$2$1'),
+  },
+};
+
 export default defineConfig({
-  plugins: [react(), speechModel(), dictationModel()],
+  plugins: [react(), speechModel(), dictationModel(), stylesLast],
   define: {
     __EDITION__: JSON.stringify(process.env.EDITION ?? ''),
     __SETTINGS__: JSON.stringify(readSettings()),

@@ -53,6 +53,23 @@ test('before consent nothing is asked of the server nor told to a plug-in, and a
   ]);
 });
 
+test('something turns until the app has come; when it is lost on the way, a tap tries again', async ({
+  page,
+}) => {
+  const file = /assets\/start-.*js/;
+  await page.route(file, (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByText('网络不通，应用打不开')).toBeVisible();
+  await page.unroute(file);
+  await page.route(/assets\/start-/, async (route) => {
+    await expect(page.locator('.starting')).toBeVisible();
+    await route.continue();
+  });
+  await page.getByText('网络不通，应用打不开').click();
+  await expect(page.getByText('个人隐私保护指引')).toBeVisible();
+  await expect(page.locator('.starting')).toBeHidden();
+});
+
 test('refusing ends the app, and the next start asks again', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: '不同意并退出' }).click();
