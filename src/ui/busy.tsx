@@ -54,7 +54,7 @@ class ProgressBox {
   ): Promise<T> {
     const box = new ProgressController(text);
     const ending = new AbortController();
-    const back = cancelable ? nav.open(null, { layer: 'dialog' }) : undefined;
+    const back = cancelable ? nav.open(null, { layer: 'busy' }) : undefined;
     onAbort((back ?? nav.top)?.signal, () => {
       ending.abort();
       this.end(box);

@@ -28,9 +28,10 @@ it('ends everything that hangs on the routes of a reset', () => {
   expect(names()).toEqual(['/c']);
 });
 
-it('tells a page when it is on top again, after dialogs too', () => {
+it('tells a page when it is on top again, after dialogs too, but not after it was busy', () => {
   const uncovered = vi.fn();
   nav.top?.onUncover(uncovered);
+  nav.open(null, { layer: 'busy' }).close();
   const dialog = nav.open(null, { layer: 'dialog' });
   const b = nav.push('/b');
   dialog.close();

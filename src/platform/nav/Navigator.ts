@@ -121,9 +121,10 @@ export class Navigator {
   }
 
   @action private set(stack: readonly Route[]): void {
-    const wasBelow = this.stack.slice(0, -1);
+    const covers = ({ layer }: Route) => layer !== 'busy';
+    const wasBelow = this.stack.filter(covers).slice(0, -1);
     this.stack = stack;
-    const { top } = this;
+    const top = stack.findLast(covers);
     if (top && wasBelow.includes(top)) top.uncover();
   }
 }

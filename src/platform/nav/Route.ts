@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import type { Navigator } from './Navigator';
 
 /**
- * What a route is: a page covers the screen, everything else lies over the page below it. The pages
- * of a session, such as a paper or a conversation, carry a kind: they can be removed together.
+ * What a route is: a page covers the screen, everything else lies over the page below it. One that is
+ * busy only takes the back key, for a work on that page. The pages of a session, such as a paper or a
+ * conversation, carry a kind: they can be removed together.
  */
 export interface RouteOptions {
   name?: string;
   args?: unknown;
-  layer?: 'page' | 'dialog' | 'sheet' | 'menu';
+  layer?: 'page' | 'dialog' | 'sheet' | 'menu' | 'busy';
   kind?: string;
   /** The page leads on by itself, so what is said meanwhile is meant for the next one. */
   isPassage?: boolean;
