@@ -71,7 +71,9 @@ function open(model: string): Promise<Recogniser> {
     const pieces = __SPEECH_MODEL__.pieces.map((piece) => model + piece);
     const parts = pieces.filter((piece) => piece.startsWith(`${file}.`));
     if (!parts.length) return load(file, options);
-    const replies = await Promise.all(parts.map((part) => load(part)));
+    const replies: Response[] = [];
+    // Each begins when the one before has: pages need the browser's few connections, too.
+    for (const part of parts) replies.push(await load(part));
     const missing = replies.find(({ ok }) => !ok);
     return missing ?? new Response(new Blob(await Promise.all(replies.map((each) => each.blob()))));
   };
