@@ -157,7 +157,7 @@ export class Recording {
 async function untilReady(signal: AbortSignal): Promise<void> {
   // What the student is about to read must not stand behind the notice.
   const over = new AbortController();
-  const notice = setTimeout(() => toast('正在准备评分，请稍等', 2000, over.signal), 1000);
+  const notice = setTimeout(() => toast('正在准备评分，请稍等', 60_000, over.signal), 1000);
   await abortable(speechEngine.ready, signal).finally(() => {
     clearTimeout(notice);
     over.abort();
