@@ -1,5 +1,6 @@
 import { loginDataManager } from '@/base/stores';
 import { enterApp } from '@/login';
+import { untilLoaded } from '@/platform/importing';
 import { nav, type Route } from '@/platform/nav';
 import { updateManager } from '../update/UpdateManager';
 
@@ -7,6 +8,16 @@ import { updateManager } from '../update/UpdateManager';
 export function toMain(route: Route): void {
   const { info } = loginDataManager;
   if (info?.token) enterApp(info);
-  else nav.replace(route, '/login/main');
+  else {
+    nav.replace(route, '/login/main');
+    void loadTabs();
+  }
   setTimeout(() => void updateManager.checkUpdate(), 3000);
+}
+
+/** While the student signs in, the pages that follow come. */
+async function loadTabs(): Promise<void> {
+  for (const page of ['/login/main', '/app/loading', '/app/main']) {
+    await untilLoaded(() => nav.preload(page));
+  }
 }
