@@ -3,6 +3,7 @@
  * Whoever hears that knows to be understood, also where the coach has nothing to say to it.
  */
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { Corrected } from '../language/correct.ts';
 import { isPredicate } from '../language/forms.ts';
 import { correct } from '../teacher/index.ts';
 import { isSad } from './turn.ts';
@@ -14,7 +15,9 @@ export async function echoOf(text: string): Promise<string | undefined> {
   const corrected = await Promise.race([correct(sentences, { spoken: true }), inTime]).catch(
     () => [],
   );
-  return sayBack(corrected.map(({ text }) => text));
+  // Where much was wrong, something mostly still is.
+  const isClear = ({ text, faults }: Corrected) => faults.length <= text.split(' ').length / 4;
+  return sayBack(corrected.filter(isClear).map(({ text }) => text));
 }
 
 /** The last thing that was told, or the last sad one: "I eat alone, but the food is okay" isn't about the food. */

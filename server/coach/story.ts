@@ -30,9 +30,6 @@ export function hearOut(turn: Turn): Said | undefined {
   if (!remark && !isTelling) return undefined;
   if (remark) turn.say(remark);
   else turn.nod();
-  // What the coach has no line for leads a chosen talk on, unless it is sad.
-  const isChosen = !isFree(place) && !isCareful(place) && place.talk !== 'yours';
-  if (!remark && isChosen && !turn.hurts && !isSad(text)) return goOn(turn);
   // Who has no more to say is asked about something else.
   return isFree(place) && !own && isDone(turn) && !askOn(turn)
     ? goOn(turn.turnTo('anything'))
