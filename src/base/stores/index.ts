@@ -16,7 +16,13 @@ export {
   type UserInfo,
   userAppConfig,
 } from './records';
-export { forgetPasswords, type Remembered, readRemembered, remember } from './remembered';
+export {
+  forgetPasswords,
+  type Remembered,
+  readRemembered,
+  remember,
+  rememberedAccount,
+} from './remembered';
 export { paperSelection, trainSelection } from './StoredSelection';
 export { userAppConfigManager } from './UserAppConfigManager';
 

@@ -19,10 +19,14 @@ const keys = {
 };
 type Variant = keyof typeof keys;
 
+/** Known at once; the password takes a moment. */
+export const rememberedAccount = (variant: Variant): string =>
+  getPreference(keys[variant].account, '');
+
 export async function readRemembered(variant: Variant): Promise<Remembered> {
-  const { account, pwd, pwdLength } = keys[variant];
+  const { pwd, pwdLength } = keys[variant];
   return {
-    account: getPreference(account, ''),
+    account: rememberedAccount(variant),
     pwd: await getSecret(pwd),
     pwdLength: getPreference(pwdLength, 0),
   };

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { isEdition } from '@/base/edition';
-import { readRemembered } from '@/base/stores';
+import { readRemembered, rememberedAccount } from '@/base/stores';
 import { isAvailablePhone, trimAll } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { toast } from '@/ui/toast';
@@ -10,12 +10,13 @@ import { saveAccount, signIn } from '../signIn';
 /** Signing in with a phone number, in one edition also with an account of its older platform. */
 export class FastLoginController {
   readonly oldAccounts = isEdition('tarsi');
-  @observable accessor account = '';
+  /** Filled from the start: a number that came later would mix with the one being typed. */
+  @observable accessor account = rememberedAccount('fast');
   @observable accessor agreed = false;
   readonly password = new PasswordEntry();
 
   constructor(private readonly route: Route) {
-    void this.restore();
+    void this.restorePassword();
   }
 
   changeAccount(text: string): void {
@@ -45,10 +46,8 @@ export class FastLoginController {
     return undefined;
   }
 
-  private async restore(): Promise<void> {
+  private async restorePassword(): Promise<void> {
     const remembered = await readRemembered('fast');
-    if (this.account) return;
-    this.account = remembered.account;
-    this.password.restore(remembered);
+    if (this.account === remembered.account) this.password.restore(remembered);
   }
 }
