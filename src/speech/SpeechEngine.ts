@@ -58,7 +58,7 @@ class SpeechEngine {
   /** Ends once the engine can score, or has taken so long that the student should try without it. */
   ready: Promise<unknown> = Promise.resolve();
   private isOpen = false;
-  private session?: Session;
+  private session?: EngineSession;
   private cancelled: Promise<unknown> = Promise.resolve();
 
   constructor() {
@@ -80,14 +80,14 @@ class SpeechEngine {
     const slash = path.lastIndexOf('/');
     // The engine adds the extension.
     const name = path.slice(slash + 1).replace(/\.wav$/, '');
-    const session = new Session('recordAudio', options);
+    const session = new EngineSession('recordAudio', options);
     this.begin(session, { path: path.slice(0, slash), name });
     return this.take(session, session.recorded.promise);
   }
 
   /** Records into the entity's file and scores it. */
   recordAndEvaluate(entity: EvaluateEntity, options: SpeechOptions = {}): Take<EvaluateResult> {
-    const session = new Session('recordAndEvaluate', options, entity);
+    const session = new EngineSession('recordAndEvaluate', options, entity);
     if (entity.path) this.begin(session, requestOf(entity, options));
     else this.end(session, refused('path为空', 'record'));
     return this.take(session, session.scored.promise);
@@ -95,14 +95,14 @@ class SpeechEngine {
 
   /** Scores a file that exists. */
   evaluateAudio(entity: EvaluateEntity, options: SpeechOptions = {}): Promise<EvaluateResult> {
-    const session = new Session('evaluateAudio', options, entity);
+    const session = new EngineSession('evaluateAudio', options, entity);
     if (!entity.path) this.end(session, refused('path为空', 'score'));
     else if (!entity.text.length) this.end(session, refused('text为空', 'score'));
     else this.begin(session, requestOf(entity, options));
     return session.scored.promise;
   }
 
-  private take<T>(session: Session, result: Promise<T>): Take<T> {
+  private take<T>(session: EngineSession, result: Promise<T>): Take<T> {
     return {
       started: session.started.promise,
       recorded: session.recorded.promise,
@@ -117,7 +117,7 @@ class SpeechEngine {
     };
   }
 
-  private begin(session: Session, argument: object): void {
+  private begin(session: EngineSession, argument: object): void {
     this.cancel(new DOMException('another session began', 'AbortError'));
     this.session = session;
     onAbort(session.options.signal, () => {
@@ -138,7 +138,7 @@ class SpeechEngine {
   }
 
   /** Some sound systems say neither yes nor no: the student would wait for ever. */
-  private expectStart(session: Session): void {
+  private expectStart(session: EngineSession): void {
     setTimeout(() => {
       if (this.session !== session || session.stage !== 'opening') return;
       this.cancel(new SpeechError('-1', '麦克风没有反应，请重试', 'record'));
@@ -146,7 +146,7 @@ class SpeechEngine {
   }
 
   /** What never comes is a failure, like any other one. A long recording takes its time. */
-  private expectEnd(session: Session, length: number): void {
+  private expectEnd(session: EngineSession, length: number): void {
     setTimeout(
       () => {
         if (this.session !== session) return;
@@ -163,7 +163,7 @@ class SpeechEngine {
     if (session.stage !== 'waiting') this.cancelled = this.tell(cancelMethods[session.method]);
   }
 
-  private end(session: Session, error?: unknown): void {
+  private end(session: EngineSession, error?: unknown): void {
     if (this.session === session) this.session = undefined;
     if (!error) return;
     session.fail(error);
@@ -223,7 +223,7 @@ class SpeechEngine {
     }
   }
 
-  private scoreFinish(session: Session, argument: unknown): void {
+  private scoreFinish(session: EngineSession, argument: unknown): void {
     try {
       const result = evaluateResult.read(JSON.parse(scoreFinishEvent.read(argument).result));
       session.scored.resolve(result);
@@ -269,7 +269,7 @@ const refused = (reason: string, stage: SpeechError['stage']) =>
   new SpeechError('-1', `---失败调原生评分---record_bean: ${reason}`, stage);
 
 /** One recording, or one file that is scored. */
-class Session {
+class EngineSession {
   readonly started = new Deferred<void>();
   readonly recorded = new Deferred<string>();
   readonly scored = new Deferred<EvaluateResult>();
