@@ -27,7 +27,7 @@ export const AnswerField = ({ onChange, onEnter, ...rest }: Props) => (
     onKeyDown={(event) => {
       if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
       event.preventDefault();
-      if (!onEnter) toNextField(event);
+      if (!onEnter) toNextAnswer(event);
       else if (!event.repeat) onEnter();
     }}
     {...rest}
@@ -35,7 +35,7 @@ export const AnswerField = ({ onChange, onEnter, ...rest }: Props) => (
 );
 
 /** From the last field, it leads out of the way. */
-function toNextField({ currentTarget: field }: KeyboardEvent<HTMLTextAreaElement>) {
+function toNextAnswer({ currentTarget: field }: KeyboardEvent<HTMLTextAreaElement>) {
   const fields = [...document.querySelectorAll<HTMLElement>('[data-answer]')];
   const next = fields[fields.indexOf(field) + 1];
   if (next) next.focus();
