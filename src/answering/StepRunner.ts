@@ -3,7 +3,7 @@ import { abortable, sleep } from '@/platform/abort';
 import { coverLastTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
-import { countdown } from './countdown';
+import { countSeconds } from './countSeconds';
 import { PageRunner, type RunnerHost } from './PageRunner';
 import { Recording } from './Recording';
 import type { RecordingSession, Step } from './steps';
@@ -148,7 +148,7 @@ export class StepRunner extends PageRunner<StepHost> {
     const report = (left: number) => {
       this.left = left;
     };
-    return countdown(seconds, report, signal);
+    return countSeconds(seconds, report, signal);
   }
 
   /** What can't be played is over soon: an examination never gets stuck. */
@@ -164,7 +164,7 @@ export class StepRunner extends PageRunner<StepHost> {
 
   private async countDownIn(signal: AbortSignal): Promise<void> {
     try {
-      await countdown(
+      await countSeconds(
         3,
         (left) => {
           this.countIn = left;

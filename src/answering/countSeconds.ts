@@ -4,7 +4,7 @@ import { sleep } from '@/platform/abort';
  * Reports `seconds`, then one less each second, and ends with 0. It counts against a deadline, so that a
  * throttled page still ends in time.
  */
-export async function countdown(
+export async function countSeconds(
   seconds: number,
   report: (left: number) => void,
   signal: AbortSignal,
