@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { markWordState } from './ReadMarkParagraph';
+import { colourOf } from './ReadMarkParagraph';
 
 it.each([
   [-1, 'normal'],
@@ -9,5 +9,5 @@ it.each([
   [79.9, 'yellow'],
   [80, 'green'],
 ])('colours a word that scored %d %s', (score, colour) => {
-  expect(markWordState(score)).toBe(colour);
+  expect(colourOf(score)).toBe(colour);
 });

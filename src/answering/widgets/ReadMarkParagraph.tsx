@@ -9,8 +9,8 @@ export interface TextMarkModel {
   score: number;
 }
 
-/** How well a word was said: this decides its colour. */
-export function markWordState(score: number): 'normal' | 'red' | 'yellow' | 'green' {
+/** By how well a word was said. */
+export function colourOf(score: number): 'normal' | 'red' | 'yellow' | 'green' {
   if (score < 0) return 'normal';
   if (score < 60) return 'red';
   return score < 80 ? 'yellow' : 'green';
@@ -33,7 +33,7 @@ export function ReadMarkParagraph({ words, text = '', withTenths, className = ''
     <p className={`${css.paragraph} ${className}`}>
       {words.map((word, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and only their place tells them apart
-        <span key={at} className={css[markWordState(word.score)]}>
+        <span key={at} className={css[colourOf(word.score)]}>
           {isPrinted ? <MarkupRuns runs={printed[at] ?? []} /> : <MarkupText text={word.text} />}
           {withTenths && (
             <sub>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { markWordState } from '@/answering/widgets/ReadMarkParagraph';
+import { colourOf } from '@/answering/widgets/ReadMarkParagraph';
 import { useController } from '@/platform/nav';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { type ExerciseRecord, isScored } from '../../model/records';
@@ -67,7 +67,7 @@ const PhoneticLine = observer(({ unit }: { unit: ExerciseRecord }) => {
           {symbols?.length ? '/' : ''}
           {symbols?.map(({ text, score }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: so do sounds
-            <i key={place} data-mark={markWordState(score)}>
+            <i key={place} data-mark={colourOf(score)}>
               {text}
             </i>
           ))}
