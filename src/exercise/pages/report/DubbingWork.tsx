@@ -1,5 +1,5 @@
 import type { Part } from '@/answering/results/parts';
-import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
+import { showVideo } from '@/answering/widgets/showVideo';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { toast } from '@/ui/toast';
 import { VideoCover } from '@/ui/VideoCover';

@@ -1,5 +1,5 @@
 import { useMedia } from '@/answering/widgets/mediaSource';
-import { showVideo } from '@/answering/widgets/ReportCardVideoDialog';
+import { showVideo } from '@/answering/widgets/showVideo';
 import { ImageNormal } from '@/ui/ImageNormal';
 import { toast } from '@/ui/toast';
 import { VideoCover } from '@/ui/VideoCover';

@@ -5,7 +5,7 @@ import { nav, useRoute } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { Picture } from '@/ui/Picture';
 import { toast } from '@/ui/toast';
-import css from './ReportCardVideoDialog.module.css';
+import css from './showVideo.module.css';
 
 interface Props {
   /** A file of the device, or an address. */
@@ -17,10 +17,10 @@ interface Props {
 /** Plays a video over the whole screen. */
 export function showVideo(video: Props): void {
   promptPlayer.stop();
-  nav.open(<ReportCardVideoDialog {...video} />, { layer: 'dialog', barrier: '#000' });
+  nav.open(<VideoDialog {...video} />, { layer: 'dialog', barrier: '#000' });
 }
 
-function ReportCardVideoDialog({ source, loops }: Props) {
+function VideoDialog({ source, loops }: Props) {
   const route = useRoute();
   const video = useRef<HTMLVideoElement>(null);
   const [isReady, setReady] = useState(false);
