@@ -72,7 +72,7 @@ export function scoringRequest(answer: SpokenAnswer, path: string): EvaluateEnti
   const common = { path, recordType, keywords, unKeywords };
   if (answerTypes.includes(recordType) && recordRealTextList.length) {
     const text = recordRealTextList.map(plainPunctuation);
-    return evaluateEntity.create({ ...common, text, isMutiAnswer: true });
+    return evaluateEntity.create({ ...common, text, isMultiAnswer: true });
   }
   if (recordRealText) {
     return evaluateEntity.create({ ...common, text: [plainPunctuation(recordRealText)] });

@@ -27,7 +27,7 @@ export const evaluateEntity = record({
   save: flag('save', true),
   text: list('text', string, []),
   /** Whether the texts are several answers, each of them right. */
-  isMutiAnswer: flag('isMutiAnswer', false),
+  isMultiAnswer: flag('isMutiAnswer', false),
   keywords: list('keywords', string, []),
   unKeywords: list('unKeywords', string, []),
 });

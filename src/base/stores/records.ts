@@ -67,7 +67,7 @@ const goodsInfo = record({
   cardId: int('card_id', 0),
   goodsName: text('goods_name', ''),
   images: list('images', string, []),
-  status: field('status', oneOf({ vailed: 1, invailed: 2 }), 'invailed'),
+  status: field('status', oneOf({ valid: 1, invalid: 2 }), 'invalid'),
   goodsSpecs: maybe(list('goods_specs', goodSpecification)),
   refundTime: int('refund_time', 7),
 });
