@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { countWords, isChEnDigitValid, showLeftTime, showTime, timeInWords } from './text';
+import { countWords, isLettersAndDigits, showLeftTime, showTime, timeInWords } from './text';
 
 it.each([
   [0, '00秒'],
@@ -30,7 +30,7 @@ it.each([
   ['三年2班！', false],
   ['', false],
 ])('"%s" holds only letters, digits and Chinese characters: %s', (text, valid) =>
-  expect(isChEnDigitValid(text)).toBe(valid),
+  expect(isLettersAndDigits(text)).toBe(valid),
 );
 
 it.each([

@@ -3,20 +3,20 @@
 export const trimAll = (text: string) => text.replace(/\s+/g, '');
 
 /** "1" and ten digits, however the number is grouped. */
-export const isAvailablePhone = (text: string) => /^1\d{10}$/.test(trimAll(text));
+export const isValidPhone = (text: string) => /^1\d{10}$/.test(trimAll(text));
 
 /** A code from a text message. */
-export const isAvailableCode = (text: string) => /^\d{4,6}$/.test(text.trim());
+export const isValidCode = (text: string) => /^\d{4,6}$/.test(text.trim());
 
 /** 6 to 20 letters and digits, with at least one of each. */
-export const isAvailablePassword = (text: string) =>
+export const isValidPassword = (text: string) =>
   /^(?=.*\d)(?=.*[a-z])[a-z\d]{6,20}$/i.test(text.trim());
 
-/** A Chinese name. */
-export const isChineseValid = (text: string) => /^[一-龥]{1,25}$/.test(text.trim());
+/** 1 to 25 Chinese characters, as names of people and schools have. */
+export const isChineseText = (text: string) => /^[一-龥]{1,25}$/.test(text.trim());
 
 /** Letters, digits and Chinese characters, nothing else. */
-export const isChEnDigitValid = (text: string) => /^[a-z\d一-龥]+$/i.test(text.trim());
+export const isLettersAndDigits = (text: string) => /^[a-z\d一-龥]+$/i.test(text.trim());
 
 /** Whether there is a text; the server also writes "null" for none. */
 export const isNotEmpty = (text: string | undefined): text is string =>

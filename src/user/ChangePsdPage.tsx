@@ -4,7 +4,7 @@ import { eventBus } from '@/base/EventBus';
 import { isSuccess } from '@/base/http/api';
 import { md5Hex } from '@/base/md5';
 import { forgetPasswords } from '@/base/stores';
-import { isAvailablePassword } from '@/base/text';
+import { isValidPassword } from '@/base/text';
 import { useController } from '@/platform/nav';
 import { Button } from '@/ui/Button';
 import { busy } from '@/ui/busy';
@@ -26,7 +26,7 @@ class ChangePsdController {
     if (!this.current) return '原密码不能为空';
     if (!this.next) return '新密码不能为空';
     if (this.next !== this.repeated) return '两次密码输入内容不一致';
-    return isAvailablePassword(this.next) ? '' : '密码格式错误';
+    return isValidPassword(this.next) ? '' : '密码格式错误';
   }
 
   /** Gives whether the server has accepted the new password. */

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { isSuccess } from '@/base/http/api';
-import { isAvailableCode, isAvailablePhone, trimAll } from '@/base/text';
+import { isValidCode, isValidPhone, trimAll } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
@@ -49,12 +49,12 @@ export class PhoneCode {
   get refusal(): string | undefined {
     if (this.phoneRefusal) return this.phoneRefusal;
     if (!this.code) return '请输入验证码';
-    return isAvailableCode(this.code) ? undefined : '验证码错误，请重新输入';
+    return isValidCode(this.code) ? undefined : '验证码错误，请重新输入';
   }
 
   private get phoneRefusal(): string | undefined {
     if (!this.phone) return '请输入手机号';
-    if (isAvailablePhone(this.phone)) return undefined;
+    if (isValidPhone(this.phone)) return undefined;
     return this.wording.invalidPhone ?? '请输入正确的手机号';
   }
 }

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { isEdition } from '@/base/edition';
 import { readRemembered, rememberedAccount } from '@/base/stores';
-import { isAvailablePhone, trimAll } from '@/base/text';
+import { isValidPhone, trimAll } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { toast } from '@/ui/toast';
 import { PasswordEntry } from '../PasswordEntry';
@@ -40,7 +40,7 @@ export class FastLoginController {
   /** Why the form can't be sent, in the order of its fields. */
   private refusal(account: string): string | undefined {
     if (!account) return this.oldAccounts ? '请输入手机号（账号）' : '请输入手机号';
-    if (!this.oldAccounts && !isAvailablePhone(account)) return '请输入正确的手机号';
+    if (!this.oldAccounts && !isValidPhone(account)) return '请输入正确的手机号';
     if (this.password.isEmpty) return '请输入密码';
     if (!this.agreed) return '请先同意隐私协议';
     return undefined;

@@ -1,6 +1,6 @@
 import { isSuccess } from '@/base/http/api';
 import { forgetPasswords } from '@/base/stores';
-import { isAvailablePassword } from '@/base/text';
+import { isValidPassword } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { showCommonDialog } from '@/ui/CommonDialog';
@@ -48,6 +48,6 @@ export class ForgetPsdController {
 
   private get passwordRefusal(): string | undefined {
     if (this.password.isEmpty) return '请输入密码';
-    return isAvailablePassword(this.password.text) ? undefined : '密码不规范，请重新设置';
+    return isValidPassword(this.password.text) ? undefined : '密码不规范，请重新设置';
   }
 }

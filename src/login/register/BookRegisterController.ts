@@ -2,7 +2,7 @@ import { observable, observableRef } from 'mobx';
 import { edition } from '@/base/edition';
 import { isSuccess } from '@/base/http/api';
 import type { Remembered } from '@/base/stores';
-import { isAvailablePassword, isChineseValid } from '@/base/text';
+import { isChineseText, isValidPassword } from '@/base/text';
 import type { Route } from '@/platform/nav';
 import { AreaEntry } from '@/ui/AreaEntry';
 import { busy } from '@/ui/busy';
@@ -98,11 +98,11 @@ export class BookRegisterController {
   /** Why the form can't be sent, in the order of its fields. */
   private get refusal(): string | undefined {
     if (!this.name.trim()) return '请输入真实姓名';
-    if (!isChineseValid(this.name)) return '姓名最多可支持10个汉字';
+    if (!isChineseText(this.name)) return '姓名最多可支持10个汉字';
     if (!this.area.chosen) return '请选择地区';
     if (!this.school) return '请选择学校';
     if (this.entry.refusal) return this.entry.refusal;
     if (this.password.isEmpty) return '请设置密码';
-    return isAvailablePassword(this.password.text) ? undefined : '密码格式错误';
+    return isValidPassword(this.password.text) ? undefined : '密码格式错误';
   }
 }

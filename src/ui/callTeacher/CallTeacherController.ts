@@ -2,7 +2,7 @@ import { observable } from 'mobx';
 import { callTeacher } from '@/base/classes';
 import { isSuccess } from '@/base/http/api';
 import { userDataManager } from '@/base/stores';
-import { isChEnDigitValid, isChineseValid } from '@/base/text';
+import { isChineseText, isLettersAndDigits } from '@/base/text';
 import { getPreference, savePreference } from '@/platform/files';
 import type { Route } from '@/platform/nav';
 import { AreaEntry } from '../AreaEntry';
@@ -48,12 +48,12 @@ export class CallTeacherController {
   /** What the student has to mend first. */
   private get refusal(): string {
     if (!this.teacherName.trim()) return '请输入老师姓名';
-    if (!isChineseValid(this.teacherName)) return '姓名最多可支持10个汉字';
+    if (!isChineseText(this.teacherName)) return '姓名最多可支持10个汉字';
     if (!this.area.chosen) return '请选择老师所在地区';
     if (!this.schoolName.trim()) return '请输入老师所在学校';
-    if (!isChineseValid(this.schoolName)) return '学校最多可支持25个汉字';
+    if (!isChineseText(this.schoolName)) return '学校最多可支持25个汉字';
     if (!this.className.trim()) return '请输入你所在班级';
-    return isChEnDigitValid(this.className) ? '' : '班级最多可支持10个字符';
+    return isLettersAndDigits(this.className) ? '' : '班级最多可支持10个字符';
   }
 }
 
