@@ -6,6 +6,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { account } from './api/account.ts';
+import { avatars } from './api/avatars.ts';
 import { chats } from './api/chats.ts';
 import { classes } from './api/classes.ts';
 import { drills } from './api/drills.ts';
@@ -41,6 +42,7 @@ const parts = [
   session,
   account,
   student,
+  avatars,
   userCentre,
   classes,
   study,

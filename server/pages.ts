@@ -1,4 +1,4 @@
-/** Pages for people: policies, the filing lookup and the customer service; and the avatars of all profiles. */
+/** Pages for people: policies, the filing lookup and the customer service. */
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from './replies.ts';
@@ -16,24 +16,6 @@ export const pages = new Hono<Env>();
 pages.get('/:product/2/mobile_app/release/:page', (c) => {
   const policy = policies[c.req.param('page')];
   return policy ? c.html(page(...policy)) : c.notFound();
-});
-
-/** What the students look like here: ground, fur and ears. */
-const animals = [
-  ['#ffe9c7', '#f2a65a', 'M18 34 21 10 38 22ZM62 34 59 10 42 22Z'],
-  ['#d9f2e3', '#a9785a', 'M32 22a9 9 0 1 0-14 9ZM48 22a9 9 0 1 1 14 9Z'],
-  ['#e4e0ff', '#9d8fe0', 'M22 30C14 2 32 0 36 26ZM58 30C66 2 48 0 44 26Z'],
-];
-
-pages.get('/service/avatars/:file', (c) => {
-  const [ground, fur, ears] =
-    animals[Number.parseInt(c.req.param('file'), 10) % animals.length] ?? [];
-  if (!ground) return c.notFound();
-  return c.body(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80"><rect width="80" height="80" fill="${ground}"/><path d="M14 80q2-16 26-16t26 16z${ears}" fill="${fur}"/><ellipse cx="40" cy="43" rx="25" ry="22" fill="${fur}"/><ellipse cx="40" cy="52" rx="11" ry="8" fill="#fff"/><g fill="#22364d"><circle cx="30" cy="40" r="3"/><circle cx="50" cy="40" r="3"/><path d="M36 48h8l-4 4z"/></g></svg>`,
-    200,
-    { 'Content-Type': 'image/svg+xml' },
-  );
 });
 
 pages.get('/service/filing', (c) =>

@@ -23,7 +23,8 @@ import { isCareful } from '../coach/turn.ts';
 import { type Env, now, ok, pageOf, params, type Request, refuse } from '../replies.ts';
 import { type Chat, chatTypes, type StudentTurn } from '../state/chats.ts';
 import type { Speech } from '../state/voices.ts';
-import { avatarOf, signedIn } from './session.ts';
+import { avatarOf } from './avatars.ts';
+import { signedIn } from './session.ts';
 import { chatsByTime } from './tutor.ts';
 import { tutorMediaIn } from './tutorMedia.ts';
 

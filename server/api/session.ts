@@ -1,7 +1,8 @@
 /** Signing in and out, and the one rule of every signed-in request. */
 import { Hono, type MiddlewareHandler } from 'hono';
-import { type Env, ok, originOf, params, type Request, refuse } from '../replies.ts';
+import { type Env, ok, params, type Request, refuse } from '../replies.ts';
 import type { Student } from '../state/index.ts';
+import { avatarOf } from './avatars.ts';
 
 export const session = new Hono<Env>();
 
@@ -65,6 +66,3 @@ const toAccount = (c: Request, student: Student) => ({
   student_number: String(student.uid),
   school_id: student.schoolId,
 });
-
-export const avatarOf = (c: Request, { uid }: Student) =>
-  `${originOf(c)}/service/avatars/${uid}.svg`;

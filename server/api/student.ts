@@ -3,7 +3,8 @@ import { Hono } from 'hono';
 import { schools } from '../content/schools.ts';
 import { headTeacher, type Student } from '../content/students.ts';
 import { type Env, ok } from '../replies.ts';
-import { avatarOf, signedIn } from './session.ts';
+import { avatarOf } from './avatars.ts';
+import { signedIn } from './session.ts';
 
 export const student = new Hono<Env>();
 
