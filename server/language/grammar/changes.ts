@@ -7,7 +7,7 @@ export const wordsIn = (text: string): { word: string; start: number }[] =>
     ({ 0: word, index }) => ({ word, start: index }),
   );
 
-const verbForms = ['base', 'third', 'past', 'done', 'ing'] as const;
+export const verbForms = ['base', 'third', 'past', 'done', 'ing'] as const;
 
 /** "go" becomes "went" by `past`, and "success" "successful" by `-ful`. */
 export function changesOf(word: string): Map<string, string> {

@@ -3,7 +3,7 @@
  * behind the command are new: they give more lessons.
  */
 import { baseOf } from '../../language/forms.ts';
-import { changesOf } from '../../language/grammar/changes.ts';
+import { changesOf, verbForms } from '../../language/grammar/changes.ts';
 import { compare, essays, isRight, type Part, type Word, wordsOf } from './marks.ts';
 
 /** An essay with about this share of its mistakes. */
@@ -24,7 +24,6 @@ const habits = new Map<string, string[]>();
 /** The same for the forms of verbs: `base` for `past`. */
 const verbHabits = new Map<string, VerbForm[]>();
 
-const verbForms = ['base', 'third', 'past', 'done', 'ing'] as const;
 type VerbForm = (typeof verbForms)[number];
 const formOf = (word: string, verb = baseOf.get(word)) =>
   verbForms.find((form) => verb?.[form] === word);
