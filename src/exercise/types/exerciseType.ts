@@ -4,7 +4,6 @@ import type { AnswerSlot } from '@/answering/slots';
 import { type Codec, type RecordOf, sparse } from '@/base/codec';
 import type { LazyView } from '@/platform/nav';
 import type { ExerciseBaseItem } from '../model/records';
-import type { WorkMode } from '../model/WorkMode';
 
 /** What the server says about a question beside it. */
 export const questionEntry = sparse({ littleQuesList });
@@ -17,8 +16,6 @@ export interface ExerciseType<Item extends ExerciseBaseItem = ExerciseBaseItem> 
   codes: readonly string[];
   /** A practice that begins with it is looked over on the answer sheet before it is handed in. */
   endsWithSheet?: boolean;
-  /** How it leads the student until they choose a way themselves. */
-  workMode: WorkMode;
   /** Reads and writes the item in the progress file. */
   item: Codec<Item>;
   /** Makes the item of the server's question. What every question has is added afterwards. */

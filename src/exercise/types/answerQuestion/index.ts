@@ -8,7 +8,6 @@ import { parseAnswerQuestion } from './parse';
 export const answerQuestion = exerciseType<ExerciseItemCommonSpoken>({
   type: 'answerQuestion',
   codes: ['2042'],
-  workMode: 'speed',
   item: itemCommonSpoken,
   parse: parseAnswerQuestion,
   sounds: ({ listenOriginalList }) =>

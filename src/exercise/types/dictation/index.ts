@@ -11,7 +11,6 @@ import { parseDictation } from './parse';
 export const wordListenWrite = exerciseType<ExerciseWordListenWrite>({
   type: 'wordListenWrite',
   codes: ['3000'],
-  workMode: 'none',
   item: wordListenWriteItem,
   parse: parseDictation,
   sounds: ({ writeList }) =>

@@ -11,7 +11,6 @@ import { parseDubbing } from './parse';
 export const dubbing = exerciseType<ExerciseDubbing>({
   type: 'dubbing',
   codes: ['2023'],
-  workMode: 'none',
   item: exerciseDubbing,
   parse: parseDubbing,
   sounds: ({ videoInfo, wordList }) =>

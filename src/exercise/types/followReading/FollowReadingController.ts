@@ -1,10 +1,10 @@
 import type { Route } from '@/platform/nav';
-import { getWorkMode } from '../../model/WorkMode';
 import { typeOf } from '..';
 import { PracticeController } from '../common/page/PracticeController';
 import type { ExerciseSentenceFollow } from './item';
 import { explainSound } from './phonetics/explainSound';
 import { UnitRunner, ways } from './UnitRunner';
+import { getWorkMode } from './WorkMode';
 
 /** What is read one by one, by the type of the question. */
 const stages: Record<string, keyof typeof ways> = {
@@ -21,11 +21,12 @@ export class FollowReadingController extends PracticeController<ExerciseSentence
   constructor(route: Route) {
     super(route);
     const { item } = this;
-    const { type, workMode } = typeOf(item.biz);
+    const { type } = typeOf(item.biz);
     this.stage = item.isSummary ? 'summary' : (stages[type] ?? 'words');
     if (item.isSummary) item.curIndex = 0;
     const finish = () => this.toSummary();
-    this.runner = new UnitRunner({ ...this.host, finish }, ways[this.stage], getWorkMode(workMode));
+    const workMode = getWorkMode(type === 'pronunciation' ? 'speed' : 'follow');
+    this.runner = new UnitRunner({ ...this.host, finish }, ways[this.stage], workMode);
   }
 
   /** Whether the units come one at a time. */

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { useController } from '@/platform/nav';
-import { NextButton, PauseButton, PracticeBar, WorkModeToggle } from '../common/page/PracticeBar';
 import { PracticeFrame } from '../common/page/PracticeFrame';
 import { UnitControls } from '../common/units/UnitControls';
 import { UnitList } from '../common/units/UnitList';
 import { FollowReadingController } from './FollowReadingController';
+import { UnitBar } from './UnitBar';
 import { WordCard } from './WordCard';
 
 /** A text or a list of words to read after the model, unit by unit, and the summary of all units. */
@@ -41,25 +41,5 @@ const FollowedUnits = observer(() => {
         canListen={isSummary}
       />
     </UnitList>
-  );
-});
-
-const UnitBar = observer(() => {
-  const { item, isCard, runner } = useController(FollowReadingController);
-  const isLast = item.curIndex >= item.recordList.length - 1;
-  if (runner.isRead) {
-    const next = isCard ? '下一词' : '下一句';
-    return (
-      <PracticeBar>
-        <NextButton onTap={() => runner.toNext()}>{isLast ? '完成' : next}</NextButton>
-        {!isLast && <WorkModeToggle owner={runner} />}
-      </PracticeBar>
-    );
-  }
-  return (
-    <PracticeBar>
-      <PauseButton onTap={() => void runner.toPause()} />
-      <WorkModeToggle owner={runner} />
-    </PracticeBar>
   );
 });

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { lifeCycle } from '@/platform/lifeCycle';
 import { evaluateResult } from '@/speech';
 import { exerciseRecord } from '../../model/records';
-import type { WorkMode } from '../../model/WorkMode';
 import { sentenceFollow } from './item';
+import type { WorkMode } from './WorkMode';
 
 /** All that the student hears and says, in its order. */
 const heard: string[] = [];

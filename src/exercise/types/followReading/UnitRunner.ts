@@ -4,9 +4,9 @@ import { promptPlayer } from '@/platform/player';
 import { toast } from '@/ui/toast';
 import { soundOf } from '../../model/paths';
 import { type ExerciseRecord, isSaid, isScored } from '../../model/records';
-import type { WorkMode } from '../../model/WorkMode';
 import { type PracticeHost, PracticeRunner } from '../common/page/PracticeRunner';
 import type { ExerciseSentenceFollow } from './item';
+import type { WorkMode } from './WorkMode';
 
 interface UnitHost extends PracticeHost {
   item: ExerciseSentenceFollow;

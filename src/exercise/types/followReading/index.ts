@@ -22,7 +22,6 @@ export const sentenceFollowReading = exerciseType<ExerciseSentenceFollow>({
   ...followReading,
   type: 'sentenceFollowReading',
   codes: ['2015', '2017', '2018'],
-  workMode: 'follow',
   parse: parseText,
 });
 
@@ -30,7 +29,6 @@ export const wordsFollowReading = exerciseType<ExerciseSentenceFollow>({
   ...followReading,
   type: 'wordsFollowReading',
   codes: ['2016'],
-  workMode: 'follow',
   parse: parseWords,
 });
 
@@ -38,7 +36,6 @@ export const pronunciation = exerciseType<ExerciseSentenceFollow>({
   ...followReading,
   type: 'pronunciation',
   codes: ['2037'],
-  workMode: 'speed',
   parse: parsePronunciation,
 });
 
@@ -46,7 +43,6 @@ export const phoneticTrain = exerciseType<ExerciseSentenceFollow>({
   ...followReading,
   type: 'phoneticTrain',
   codes: ['2022'],
-  workMode: 'follow',
   parse: parsePhonetics,
   videos: ({ phoneticMemorize }) => [phoneticMemorize?.video ?? ''].filter(Boolean),
   Page: lazyView(() => import('./phonetics/PhoneticTrainPage')),

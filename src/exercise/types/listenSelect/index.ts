@@ -9,7 +9,6 @@ export const listenSelect = exerciseType<ExerciseModelListenSelect>({
   type: 'listenSelect',
   codes: [...codes(1023, 1035), ...codes(1044, 1046)],
   endsWithSheet: true,
-  workMode: 'none',
   item: listenSelectItem,
   parse: parseListenSelect,
   sounds: ({ listenOriginal }) => [listenOriginal.originalAudioUrl].filter(Boolean),

@@ -9,7 +9,6 @@ export const listenWrite = exerciseType<ExerciseModelCommonWrite>({
   type: 'listenWrite',
   codes: codes(1036, 1043),
   endsWithSheet: true,
-  workMode: 'none',
   item: listenWriteItem,
   parse: parseListenWrite,
   sounds: ({ listenOriginalList }) =>

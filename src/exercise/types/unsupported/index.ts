@@ -13,7 +13,6 @@ const question = sparse({
 export const unsupported = exerciseType({
   type: 'other',
   codes: [],
-  workMode: 'none',
   item: plainItem,
   parse(value) {
     const { nameConf, name } = question.read(value);

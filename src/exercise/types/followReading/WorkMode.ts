@@ -1,14 +1,13 @@
 /** How a practice leads through its units. The student's choice holds for all practices. */
 import { getPreference, savePreference } from '@/platform/files';
 
-/** `follow` plays the original first, `speed` records at once, the others wait for a tap. */
-export type WorkMode = 'follow' | 'speed' | 'correct' | 'none';
+/** `follow` plays the original first, `speed` records at once, `correct` waits for a tap. */
+export type WorkMode = 'follow' | 'speed' | 'correct';
 
 export const workModeNames: Record<WorkMode, string> = {
   follow: '领读',
   speed: '速读',
   correct: '纠错',
-  none: 'unknown',
 };
 
 const key = 'exercise_work_mode';
