@@ -15,7 +15,7 @@ import { api } from '@/base/http/api';
 import { type QuestionModule, questionModules } from '@/base/modules';
 import { phoneticsItem } from '@/exercise';
 
-const topicItem = record({
+const practiceItem = record({
   quesSubIds: maybe(list('ques_sub_ids', integer)),
   topic: text('topic'),
   /** The last score, a decimal number. */
@@ -23,21 +23,19 @@ const topicItem = record({
   /** 1 once the student has submitted the practice. */
   isSubmit: int('is_submit'),
 });
-/** One practice. */
-export type TopicItem = RecordOf<typeof topicItem>;
+export type PracticeItem = RecordOf<typeof practiceItem>;
 
-const oralItem = record({
+const practiceSection = record({
   id: int('id', 0),
   name: text('name', ''),
-  list: list('list', topicItem),
+  list: list('list', practiceItem),
 });
-/** A section of a unit with its practices. */
-export type OralItem = RecordOf<typeof oralItem>;
+export type PracticeSection = RecordOf<typeof practiceSection>;
 
 const oralListModel = record({
   total: int('total', 0),
   finish: int('finish', 0),
-  list: list('list', oralItem, []),
+  list: list('list', practiceSection, []),
 });
 export type OralListModel = RecordOf<typeof oralListModel>;
 

@@ -11,8 +11,8 @@ import {
   type Grade,
   getBookListForCategory,
   getExpandList,
-  type OralItem,
-  type TopicItem,
+  type PracticeItem,
+  type PracticeSection,
 } from '../api';
 import { PracticeList } from '../list/PracticeList';
 import { practiceListArguments } from '../practiceListArguments';
@@ -49,7 +49,7 @@ export class OralListExpandController {
     void this.books.start();
   }
 
-  onClickCell({ id }: OralItem, item: TopicItem): Promise<void> {
+  onClickCell({ id }: PracticeSection, item: PracticeItem): Promise<void> {
     return this.list.open(item, { bookId: this.currentBook?.id ?? 0, unitId: id, sectionId: 0 });
   }
 

@@ -4,7 +4,7 @@ import { idList, isPracticeBegun } from '@/exercise';
 import { DefaultPage } from '@/ui/defaultPages';
 import { Hills } from '@/ui/Hills';
 import { LoadView } from '@/ui/LoadView';
-import type { OralItem, TopicItem } from '../api';
+import type { PracticeItem, PracticeSection } from '../api';
 import css from './OralList.module.css';
 import { OralListCell } from './OralListCell';
 import type { PracticeList } from './PracticeList';
@@ -13,7 +13,7 @@ import { useIsDoing } from './useIsDoing';
 
 interface Props {
   list: PracticeList;
-  onTap: (section: OralItem, item: TopicItem) => void;
+  onTap: (section: PracticeSection, item: PracticeItem) => void;
   /** Whether the title of a section stays in view as long as its practices are. */
   hasStickyTitles?: boolean;
 }
@@ -51,7 +51,7 @@ export const OralList = observer(({ list, onTap, hasStickyTitles = false }: Prop
 
 interface PracticeProps {
   module: QuestionModule;
-  item: TopicItem;
+  item: PracticeItem;
   onTap: () => void;
 }
 

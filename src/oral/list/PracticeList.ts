@@ -3,7 +3,7 @@ import type { QuestionModule } from '@/base/modules';
 import { idList, startPractice } from '@/exercise';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
-import type { OralListModel, TopicItem } from '../api';
+import type { OralListModel, PracticeItem } from '../api';
 
 /** Where in the books a practice belongs. */
 interface Place {
@@ -26,7 +26,7 @@ export class PracticeList<Content = OralListModel> {
   }
 
   async open(
-    { quesSubIds }: Pick<TopicItem, 'quesSubIds'>,
+    { quesSubIds }: Pick<PracticeItem, 'quesSubIds'>,
     { bookId, unitId, sectionId }: Place,
   ): Promise<void> {
     if (this.isExerciseLoading) return;

@@ -6,8 +6,8 @@ import { toast } from '@/ui/toast';
 import {
   getOralList,
   getUnitListForBook,
-  type OralItem,
-  type TopicItem,
+  type PracticeItem,
+  type PracticeSection,
   type UnitItem,
 } from '../api';
 import { PracticeList } from '../list/PracticeList';
@@ -38,7 +38,7 @@ export class OralListSyncController {
     void this.list.load.start();
   }
 
-  onClickCell({ id }: OralItem, item: TopicItem): Promise<void> {
+  onClickCell({ id }: PracticeSection, item: PracticeItem): Promise<void> {
     const place = { bookId: this.bookId, unitId: this.selectUnit.id, sectionId: id };
     return this.list.open(item, place);
   }
