@@ -1,4 +1,5 @@
 import { wordJoiner } from '@/base/text';
+import { levelOf } from '@/ui/levelOf';
 import { MarkupRuns, MarkupText } from '@/ui/MarkupText';
 import { markupWords } from '@/ui/markup';
 import css from './ReadMarkParagraph.module.css';
@@ -7,13 +8,6 @@ export interface TextMarkModel {
   text: string;
   /** From 0 to 100; less than 0 for a piece that has no score. */
   score: number;
-}
-
-/** By how well a word was said. */
-export function colourOf(score: number): 'normal' | 'red' | 'yellow' | 'green' {
-  if (score < 0) return 'normal';
-  if (score < 60) return 'red';
-  return score < 80 ? 'yellow' : 'green';
 }
 
 interface Props {
@@ -33,7 +27,7 @@ export function ReadMarkParagraph({ words, text = '', withTenths, className = ''
     <p className={`${css.paragraph} ${className}`}>
       {words.map((word, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and only their place tells them apart
-        <span key={at} className={css[colourOf(word.score)]}>
+        <span key={at} data-level={levelOf(word.score)}>
           {isPrinted ? <MarkupRuns runs={printed[at] ?? []} /> : <MarkupText text={word.text} />}
           {withTenths && (
             <sub>

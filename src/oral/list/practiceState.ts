@@ -1,7 +1,9 @@
+import { type Level, levelOf } from '@/ui/levelOf';
+
 /** What a list says of a practice, and how it colours it. */
 export interface PracticeState {
   label?: string;
-  look: 'open' | 'doing' | 'low' | 'middle' | 'high';
+  look?: 'doing' | Level;
 }
 
 /** What the server knows of the last submission. */
@@ -20,13 +22,9 @@ export function practiceState(
   isDoing: boolean,
 ): PracticeState {
   if (isDoing) return { label: '进行中', look: 'doing' };
-  if (isSubmit !== 1) return { look: 'open' };
-  if (finishStatus !== 2) return { label: '评分中', look: 'open' };
+  if (isSubmit !== 1) return {};
+  if (finishStatus !== 2) return { label: '评分中' };
   const points = Number.parseFloat(score);
-  if (Number.isNaN(points)) return { label: score, look: 'open' };
-  const share = points / totalPoints;
-  return {
-    label: `${score}分`,
-    look: share < 0.6 ? 'low' : share < 0.8 ? 'middle' : 'high',
-  };
+  if (Number.isNaN(points)) return { label: score };
+  return { label: `${score}分`, look: levelOf((100 * points) / totalPoints) };
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ImageNormal } from '@/ui/ImageNormal';
+import { levelOf } from '@/ui/levelOf';
 import { Picture } from '@/ui/Picture';
 import type { Speaker } from '../api';
 import type { ChatAbilities } from './ChatAbilities';
@@ -158,8 +159,6 @@ const ChatCellFromMyselfTip = observer(
     );
   },
 );
-
-const levelOf = (score: number) => (score < 60 ? 'low' : score < 80 ? 'middle' : 'high');
 
 const Sending = ({ text }: { text: string }) => (
   <p className={css.state} role="status">

@@ -96,9 +96,9 @@ const SpeedGauge = ({ rate }: { rate: number }) => (
 const Words = observer(({ message, abilities }: Props) => (
   <div className={css.card}>
     <p className={css.legend}>
-      <span data-level="low">待提高</span>
-      <span data-level="middle">小瑕疵</span>
-      <span data-level="high">很完美</span>
+      <span className={css.low}>待提高</span>
+      <span className={css.middle}>小瑕疵</span>
+      <span>很完美</span>
     </p>
     <ReadMarkParagraph words={message.analysis?.words ?? []} text={message.text} />
     <ChatCellTip>

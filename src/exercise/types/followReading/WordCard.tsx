@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { colourOf } from '@/answering/widgets/ReadMarkParagraph';
 import { useController } from '@/platform/nav';
 import { ImageNormal } from '@/ui/ImageNormal';
+import { levelOf } from '@/ui/levelOf';
 import { type ExerciseRecord, isScored } from '../../model/records';
 import { ScoreBadge } from '../common/units/ScoreBadge';
 import { UnitControls } from '../common/units/UnitControls';
@@ -67,7 +67,7 @@ const PhoneticLine = observer(({ unit }: { unit: ExerciseRecord }) => {
           {symbols?.length ? '/' : ''}
           {symbols?.map(({ text, score }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: so do sounds
-            <i key={place} data-mark={colourOf(score)}>
+            <i key={place} data-level={levelOf(score)}>
               {text}
             </i>
           ))}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { colourOf } from '@/answering/widgets/ReadMarkParagraph';
+import { levelOf } from '@/ui/levelOf';
 import { Picture } from '@/ui/Picture';
 import type { ExerciseRecord } from '../../../model/records';
 import css from './WeakSounds.module.css';
@@ -25,7 +25,7 @@ export const WeakSounds = observer(({ unit, isHidden, onExplain }: Props) => {
       <h2>以下音标发音待提升：</h2>
       {weak.slice(0, isOpen ? undefined : shownAtFirst).map(({ text, score }, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sounds repeat, and only their place tells them apart
-        <p key={at} className={css.symbol} data-mark={colourOf(score)}>
+        <p key={at} className={css.symbol} data-level={levelOf(score)}>
           /{text}/<span>{score}分</span>
           <button type="button" onClick={() => onExplain(text)}>
             查看发音讲解
