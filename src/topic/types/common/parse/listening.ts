@@ -2,15 +2,8 @@
 import { numberingOf } from '@/answering/numbering';
 import { int, nameConf, string, text } from '@/answering/questionFields';
 import { field, list, listOf, type RecordOf, sparse } from '@/base/codec';
-import {
-  type TopicHintHead,
-  type TopicSelect,
-  topicHintHead,
-  topicListenOriginal,
-  topicSelect,
-} from '../../../model/records';
-import type { ParseContext } from '../../questionType';
-import { commonKeys, isWholePaper, type QuestionEntry } from './questionFile';
+import { type TopicSelect, topicListenOriginal, topicSelect } from '../../../model/records';
+import { commonKeys, type QuestionEntry } from './questionFile';
 
 const option = sparse({ name: text('name'), text: text('text', ''), picture: text('pic', '') });
 
@@ -74,29 +67,3 @@ export const readingTime = ({ questions }: ListeningFile) => 5 * questions.lengt
 
 /** The instruction stands under one of two names. */
 export const introOf = ({ introText, title2 }: ListeningFile) => introText || title2;
-
-export const titleMap = sparse({
-  groupText: text('desc', ''),
-  groupAudio: text('desc1_audio', ''),
-  text: text('title2', ''),
-  audio: text('title2_audio', ''),
-});
-
-/**
- * The title with the instruction of the whole group, and the question's own instruction. Only
- * papers have groups, and only the first question of one tells about it.
- */
-export function commonHints(
-  title: string,
-  texts: RecordOf<typeof titleMap>,
-  { module, entry }: ParseContext,
-): [TopicHintHead, TopicHintHead] {
-  const opensGroup = isWholePaper(module) && entry.indexInGroup < 2;
-  return [
-    topicHintHead.create({
-      hintTitle: title,
-      ...(opensGroup && { hintText: texts.groupText, hintAudioUrl: texts.groupAudio }),
-    }),
-    topicHintHead.create({ hintText: texts.text, hintAudioUrl: texts.audio }),
-  ];
-}
