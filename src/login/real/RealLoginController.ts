@@ -5,7 +5,7 @@ import type { Route } from '@/platform/nav';
 import { AreaEntry } from '@/ui/AreaEntry';
 import { toast } from '@/ui/toast';
 import { PasswordEntry } from '../PasswordEntry';
-import { areaOf, LoginRepo, type School, withNewest } from '../school/School';
+import { areaOf, type School, savedSchools, withNewest } from '../school/School';
 import { saveAccount, signIn } from '../signIn';
 
 /**
@@ -45,8 +45,8 @@ export class RealLoginController {
     this.resetSchoolNamePwd();
     this.school = school;
     if (!fromSearch) return;
-    const history = await LoginRepo.getSearchSchoolHistory(this.isCollege);
-    await LoginRepo.saveSearchSchoolHistory(withNewest(history, school), this.isCollege);
+    const history = await savedSchools.readHistory(this.isCollege);
+    await savedSchools.saveHistory(withNewest(history, school), this.isCollege);
   }
 
   changeName(text: string): void {
@@ -68,7 +68,7 @@ export class RealLoginController {
       { real_name: name, pwd, school_id: school.id, login_type: 'real_name' },
       async () => {
         await saveAccount(isCollege ? 'realCollege' : 'real', { account: name, pwd, pwdLength });
-        await LoginRepo.saveRealSchool(school, isCollege);
+        await savedSchools.saveLast(school, isCollege);
       },
     );
   }
@@ -94,7 +94,7 @@ export class RealLoginController {
     const { isCollege } = this;
     const [login, school] = await Promise.all([
       readRemembered(isCollege ? 'realCollege' : 'real'),
-      LoginRepo.getRealSchool(isCollege),
+      savedSchools.readLast(isCollege),
     ]);
     const isUntouched = !this.area.chosen && !this.name && this.password.isEmpty;
     if (!school || isCollege !== this.isCollege || !isUntouched) return;

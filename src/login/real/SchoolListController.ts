@@ -5,7 +5,7 @@ import type { Route } from '@/platform/nav';
 import { busy } from '@/ui/busy';
 import { Load } from '@/ui/Load';
 import { getSchool } from '../api';
-import { areaOf, LoginRepo, type School } from '../school/School';
+import { areaOf, type School, savedSchools } from '../school/School';
 import type { RealLoginController } from './RealLoginController';
 
 /** The stages that the list can be narrowed to, with the code that the server knows them by. */
@@ -36,7 +36,7 @@ export class SchoolListController {
     this.form = route.args as RealLoginController;
     this.found = new Load((signal) => this.fetch('all', this.keyword, signal), route.signal);
     void this.getSchoolList('all');
-    void LoginRepo.getSearchSchoolHistory(this.form.isCollege).then((history) => {
+    void savedSchools.readHistory(this.form.isCollege).then((history) => {
       this.history = history;
     });
   }
@@ -76,7 +76,7 @@ export class SchoolListController {
 
   forget(school: School): void {
     this.history = this.history.filter((other) => other !== school);
-    void LoginRepo.saveSearchSchoolHistory(this.history, this.form.isCollege);
+    void savedSchools.saveHistory(this.history, this.form.isCollege);
   }
 
   /** Leaves the search, or the page. */

@@ -19,18 +19,19 @@ export const school = record({
 });
 export type School = RecordOf<typeof school>;
 
-/** What the device keeps for the next sign-in; universities have files of their own. */
-export const LoginRepo = {
-  getRealSchool: (isCollege: boolean) => jsonFiles.read(schoolFile(isCollege), school, folder),
+/** Schools that the device keeps for the next sign-in; universities have files of their own. */
+export const savedSchools = {
+  /** The one that the student last signed in with. */
+  readLast: (isCollege: boolean) => jsonFiles.read(schoolFile(isCollege), school, folder),
 
-  saveRealSchool: (chosen: School, isCollege: boolean) =>
+  saveLast: (chosen: School, isCollege: boolean) =>
     jsonFiles.write(schoolFile(isCollege), school, chosen, folder),
 
-  /** Schools that were found by searching, newest last. */
-  getSearchSchoolHistory: async (isCollege: boolean) =>
+  /** Those that were found by searching, newest last. */
+  readHistory: async (isCollege: boolean) =>
     (await jsonFiles.read(historyFile(isCollege), listOf(school), folder)) ?? [],
 
-  saveSearchSchoolHistory: (schools: School[], isCollege: boolean) =>
+  saveHistory: (schools: School[], isCollege: boolean) =>
     jsonFiles.write(historyFile(isCollege), listOf(school), schools, folder),
 };
 
