@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { CleanWidget, FieldBox, LoginTextField } from '@/ui/fields';
+import { ClearButton, FieldBox, LoginTextField } from '@/ui/fields';
 
 interface Props extends ComponentProps<typeof LoginTextField> {
   Field?: typeof LoginTextField;
@@ -11,7 +11,7 @@ interface Props extends ComponentProps<typeof LoginTextField> {
 export const TextRow = ({ Field = LoginTextField, children, ...field }: Props) => (
   <FieldBox>
     <Field {...field} />
-    <CleanWidget visible={field.value !== ''} onTap={() => field.onChange('')} />
+    <ClearButton visible={field.value !== ''} onTap={() => field.onChange('')} />
     {children}
   </FieldBox>
 );

@@ -7,7 +7,7 @@ import { Picture } from './Picture';
  * Pictures that explain a page, over it, one a tap; after the last one they never come back. The
  * first picture's name is the preference that remembers it.
  */
-export function ShowGuidePage({ pic }: { pic: readonly [string, ...string[]] }) {
+export function GuidePage({ pic }: { pic: readonly [string, ...string[]] }) {
   const [name] = pic;
   const [index, setIndex] = useState(() => (getPreference(name, false) ? pic.length : 0));
   const current = pic[index];

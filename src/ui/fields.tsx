@@ -35,7 +35,7 @@ export const boundTo = <Key extends string>(form: Record<Key, string>, key: Key)
 });
 
 /** A cross that empties the field; it is there only while there is something to empty. */
-export function CleanWidget({ visible, onTap }: { visible: boolean; onTap: () => void }) {
+export function ClearButton({ visible, onTap }: { visible: boolean; onTap: () => void }) {
   if (!visible) return null;
   return (
     <button type="button" className={css.icon} aria-label="清除" onClick={onTap}>
@@ -53,7 +53,7 @@ interface EyeProps {
 }
 
 /** Shows or hides a password. */
-function PsdVisibleWidget({ open, onChanged }: EyeProps) {
+function EyeButton({ open, onChanged }: EyeProps) {
   return (
     <button
       type="button"
@@ -83,8 +83,8 @@ export function PasswordWidget({ canShow = true, ...rest }: PasswordProps) {
   return (
     <FieldBox>
       <LoginTextField maxLength={20} {...rest} type={shown && canShow ? 'text' : 'password'} />
-      <CleanWidget visible={filled} onTap={() => rest.onChange('')} />
-      {filled && canShow && <PsdVisibleWidget open={shown} onChanged={setShown} />}
+      <ClearButton visible={filled} onTap={() => rest.onChange('')} />
+      {filled && canShow && <EyeButton open={shown} onChanged={setShown} />}
     </FieldBox>
   );
 }

@@ -4,7 +4,7 @@ import { nav, useBack, useController } from '@/platform/nav';
 import { BackButton } from '@/ui/BackButton';
 import { DefaultPage, NetworkError } from '@/ui/defaultPages';
 import { Form } from '@/ui/Form';
-import { CleanWidget } from '@/ui/fields';
+import { ClearButton } from '@/ui/fields';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { TabLine } from '@/ui/TabLine';
@@ -69,7 +69,7 @@ const SearchBar = observer(({ list }: Props) => {
           }
           onCompositionEnd={() => list.search()}
         />
-        <CleanWidget visible={list.keyword !== ''} onTap={() => change('')} />
+        <ClearButton visible={list.keyword !== ''} onTap={() => change('')} />
       </Form>
     </header>
   );
@@ -182,7 +182,7 @@ const SearchHistory = observer(({ list }: Props) => {
               {school.schoolName}
               <small>{areaText(school, list.form.isCollege)}</small>
             </button>
-            <CleanWidget visible onTap={() => list.forget(school)} />
+            <ClearButton visible onTap={() => list.forget(school)} />
           </li>
         ))}
       </ul>

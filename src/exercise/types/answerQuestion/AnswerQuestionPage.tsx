@@ -3,7 +3,7 @@ import { ProgressRow } from '@/answering/frame/ProgressRow';
 import { AudioProgressWidget } from '@/answering/widgets/AudioProgressWidget';
 import { isEdition } from '@/base/edition';
 import { useController } from '@/platform/nav';
-import { ShowGuidePage } from '@/ui/GuidePage';
+import { GuidePage } from '@/ui/GuidePage';
 import { PracticeFrame } from '../common/page/PracticeFrame';
 import { UnitControls } from '../common/units/UnitControls';
 import { UnitList } from '../common/units/UnitList';
@@ -37,7 +37,7 @@ export default observer(function AnswerQuestionPage() {
           </UnitList>
         </div>
       </PracticeFrame>
-      {isEdition('quillo') && <ShowGuidePage pic={['exercise/answer_question_guide']} />}
+      {isEdition('quillo') && <GuidePage pic={['exercise/answer_question_guide']} />}
     </>
   );
 });
