@@ -1,6 +1,6 @@
 import { computed, observable, observableRef } from 'mobx';
 import { abortable, sleep } from '@/platform/abort';
-import { coverLastTap } from '@/platform/nav';
+import { coverLastTap, doubleTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { showCommonDialog } from '@/ui/CommonDialog';
 import { countSeconds } from './countSeconds';
@@ -18,9 +18,6 @@ interface StepHost extends RunnerHost, RecordingSession {
 
 /** Time to see what the page shows when its sound is missing. */
 const glance = 2000;
-
-/** A tap that was meant for the step before doesn't skip one that has just begun by itself. */
-const settling = 500;
 
 /** How a step ends early when the student skips it. */
 const skipped = new DOMException('skipped', 'AbortError');
@@ -60,7 +57,8 @@ export class StepRunner extends PageRunner<StepHost> {
 
   /** Ends the current step. */
   skip(): void {
-    if (performance.now() - this.stepStart < settling) return;
+    // What was meant for the step before doesn't skip one that has just begun by itself.
+    if (performance.now() - this.stepStart < doubleTap) return;
     coverLastTap();
     this.step.abort(skipped);
   }

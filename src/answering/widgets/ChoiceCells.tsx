@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
+import { doubleTap } from '@/platform/nav';
 import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
 import { Picture } from '@/ui/Picture';
@@ -36,9 +37,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A tap that was meant for the question before is no answer to one that comes up by itself. */
-const settling = 500;
-
 /** A question and its options. A tap on one takes the place of the choice before. */
 export const ChoiceCells = observer((props: Props) => {
   const { question, layout = 'list', judged = false, isAsked, onSelect, children } = props;
@@ -48,7 +46,8 @@ export const ChoiceCells = observer((props: Props) => {
   const isNumbered = judged ? question.showInAnalyze : question.showInAnswer;
 
   const select = (letter: string) => {
-    if (performance.now() - shownAt < settling) return;
+    // What was meant for the question before is no answer to one that comes up by itself.
+    if (performance.now() - shownAt < doubleTap) return;
     question.selectedIndex = [letter];
     onSelect?.();
   };

@@ -4,4 +4,4 @@ export { type LazyView, lazyView, type StandInProps } from './lazyView';
 export { type NamedPage, nav } from './Navigator';
 export { NavigatorView, useBack, useController, useRoute, useUncovered } from './NavigatorView';
 export type { Route } from './Route';
-export { catchSecondTaps, coverLastTap } from './secondTap';
+export { catchSecondTaps, coverLastTap, doubleTap } from './secondTap';

@@ -9,8 +9,8 @@ import css from './secondTap.module.css';
  */
 export let coverLastTap: () => void = () => {};
 
-/** How long the two taps of a slow double tap lie apart. */
-const moment = 500;
+/** How many ms the two taps of a slow double tap lie apart. */
+export const doubleTap = 500;
 
 /**
  * The second tap of a double tap is meant for what the first one hit. Where the student has just
@@ -23,7 +23,7 @@ export function catchSecondTaps(): void {
   let timer: ReturnType<typeof setTimeout>;
   const stand = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => shield.remove(), moment);
+    timer = setTimeout(() => shield.remove(), doubleTap);
   };
   // Whoever goes on tapping still means the same.
   shield.addEventListener('pointerdown', stand);

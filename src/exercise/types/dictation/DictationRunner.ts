@@ -1,5 +1,5 @@
 import { playSound } from '@/answering/playSound';
-import { coverLastTap } from '@/platform/nav';
+import { coverLastTap, doubleTap } from '@/platform/nav';
 import { promptPlayer } from '@/platform/player';
 import { soundOf } from '../../model/paths';
 import type { ExerciseWrite } from '../common/listening/exerciseWrite';
@@ -12,9 +12,6 @@ interface DictationHost extends PracticeHost {
   /** The last word is done. */
   finish(): void;
 }
-
-/** How long the two taps of a slow double tap lie apart. */
-const doubleTap = 500;
 
 /** Dictates one word after the other. In the summary, words sound only when the student wants them to. */
 export class DictationRunner extends WaitingRunner<DictationHost> {
