@@ -6,11 +6,11 @@ import type { Submitted } from '@/answering/results/ReportCardController';
 import { lazyView, type NamedPage } from '@/platform/nav';
 import { onDemand } from '@/ui/onDemand';
 import type { PhoneticsItem } from './model/phoneticsItem';
-import type { TextbookPractice } from './model/practice';
+import type { BookPlace, TextbookPractice } from './model/practice';
 
 export { exerciseCaches, filmFolder, soundFile } from './model/paths';
 export { type PhoneticsItem, phoneticsItem } from './model/phoneticsItem';
-export { clipPractice, idList } from './model/practice';
+export { type BookPlace, clipPractice, idList, practiceAt } from './model/practice';
 export { isPracticeBegun } from './model/progress';
 export { openHomework } from './openHomework';
 
@@ -32,7 +32,7 @@ export async function startPractice(
 /** Opens the practice of a sound, and tells the server that the student begins it. */
 export async function startPhonetics(
   item: PhoneticsItem,
-  place: { bookId: number; unitId: number; sectionId: number },
+  place: BookPlace,
   signal: AbortSignal,
 ): Promise<void> {
   const engine = await engineCode();

@@ -4,7 +4,7 @@ import { startAnswer } from './api';
 import { exerciseFlow } from './flow';
 import { loadPractice } from './loading/loadPractice';
 import type { PhoneticsItem } from './model/phoneticsItem';
-import { idList, type TextbookPractice } from './model/practice';
+import { type BookPlace, practiceAt, type TextbookPractice } from './model/practice';
 import { practiceIdentity } from './model/progress';
 
 /** Loads a practice and opens it where the student left it. Gives whether there was one to open. */
@@ -19,16 +19,9 @@ export const openPractice = oneAtATime(async (practice: TextbookPractice, openin
 
 export async function openPhonetics(
   { quesId, quesSubIds, collectionId }: PhoneticsItem,
-  { bookId, unitId, sectionId }: { bookId: number; unitId: number; sectionId: number },
+  place: BookPlace,
   signal: AbortSignal,
 ): Promise<void> {
-  const practice: TextbookPractice = {
-    moduleType: 'practicePhonetics',
-    quesSubIds: idList(quesSubIds),
-    bookId: String(bookId),
-    unitId: String(unitId),
-    sectionId: String(sectionId),
-    title: '',
-  };
+  const practice = practiceAt(place, 'practicePhonetics', quesSubIds);
   if (await openPractice(practice, { signal })) void startAnswer(quesId, collectionId);
 }

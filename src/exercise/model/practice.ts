@@ -1,4 +1,5 @@
 import type { SessionFacts } from '@/answering/Session';
+import type { QuestionModule } from '@/base/modules';
 
 /** What a practice is about: a homework, or questions at a place in a textbook. */
 export interface Practice extends SessionFacts {
@@ -16,12 +17,26 @@ export type TextbookPractice = Omit<Practice, 'uniqueIdentify' | 'moduleId'>;
 export const idList = (ids: readonly number[] | undefined): string =>
   ids ? `[${ids.join(', ')}]` : 'null';
 
-/** A clip for dubbing is a practice of its own, at no place of its book. */
-export const clipPractice = (clip: { id: number; bookId: number }): TextbookPractice => ({
-  moduleType: 'practiceDubbing',
-  quesSubIds: idList([clip.id]),
-  bookId: String(clip.bookId),
-  unitId: '1',
-  sectionId: '1',
+/** Where in the textbooks a practice belongs. */
+export interface BookPlace {
+  bookId: number;
+  unitId: number;
+  sectionId: number;
+}
+
+export const practiceAt = (
+  { bookId, unitId, sectionId }: BookPlace,
+  moduleType: QuestionModule,
+  quesSubIds: readonly number[] | undefined,
+): TextbookPractice => ({
+  moduleType,
+  quesSubIds: idList(quesSubIds),
+  bookId: String(bookId),
+  unitId: String(unitId),
+  sectionId: String(sectionId),
   title: '',
 });
+
+/** A clip for dubbing is a practice of its own, at no place of its book. */
+export const clipPractice = ({ id, bookId }: { id: number; bookId: number }): TextbookPractice =>
+  practiceAt({ bookId, unitId: 1, sectionId: 1 }, 'practiceDubbing', [id]);

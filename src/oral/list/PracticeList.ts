@@ -1,16 +1,9 @@
 import type { Reply } from '@/base/http/api';
 import type { QuestionModule } from '@/base/modules';
-import { idList, startPractice } from '@/exercise';
+import { type BookPlace, practiceAt, startPractice } from '@/exercise';
 import type { Route } from '@/platform/nav';
 import { Load } from '@/ui/Load';
 import type { OralListModel, PracticeItem } from '../api';
-
-/** Where in the books a practice belongs. */
-interface Place {
-  bookId: number;
-  unitId: number;
-  sectionId: number;
-}
 
 /** The practices of one kind in a place of the books, and the way into one of them. */
 export class PracticeList<Content = OralListModel> {
@@ -25,22 +18,11 @@ export class PracticeList<Content = OralListModel> {
     this.load = new Load(fetch, route.signal, { tellsFailures: true });
   }
 
-  async open(
-    { quesSubIds }: Pick<PracticeItem, 'quesSubIds'>,
-    { bookId, unitId, sectionId }: Place,
-  ): Promise<void> {
+  async open({ quesSubIds }: Pick<PracticeItem, 'quesSubIds'>, place: BookPlace): Promise<void> {
     if (this.isExerciseLoading) return;
     this.isExerciseLoading = true;
     try {
-      const practice = {
-        moduleType: this.module,
-        quesSubIds: idList(quesSubIds),
-        bookId: String(bookId),
-        unitId: String(unitId),
-        sectionId: String(sectionId),
-        title: '',
-      };
-      await startPractice(practice, this.route.signal);
+      await startPractice(practiceAt(place, this.module, quesSubIds), this.route.signal);
     } finally {
       this.isExerciseLoading = false;
     }

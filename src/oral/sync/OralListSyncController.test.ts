@@ -9,7 +9,7 @@ vi.mock('@/ui/toast', () => ({ toast: (text: string) => toast(text) }));
 /** The practice that is on its way, and how it opens. */
 const startPractice = vi.fn(() => new Promise<void>((resolve) => opened.push(resolve)));
 let opened: (() => void)[];
-vi.mock('@/exercise', () => ({ startPractice: () => startPractice(), idList: String }));
+vi.mock('@/exercise', () => ({ startPractice: () => startPractice(), practiceAt: String }));
 
 /** What the server was asked for, in the order of the requests, and how it answers. */
 let asked: { unitId: number; answer: (reply: Reply<OralListModel>) => void }[];
