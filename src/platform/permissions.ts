@@ -9,21 +9,7 @@ const device = channel('permission');
 device.provide(() => ({
   status: statusInBrowser,
   async request(permission: Permission): Promise<PermissionStatus> {
-    if (permission === 'microphone' || permission === 'camera') {
-      const wanted = permission === 'microphone' ? { audio: true } : { video: true };
-      try {
-        const stream = await navigator.mediaDevices.getUserMedia(wanted);
-        for (const track of stream.getTracks()) track.stop();
-      } catch (error) {
-        // Where there is no device, there is nothing to refuse: whoever wants to use it will see.
-        if ((error as Error).name !== 'NotFoundError') {
-          const status = await statusInBrowser(permission);
-          return status === 'permanentlyDenied' ? status : 'denied';
-        }
-      }
-      given.add(permission);
-      return 'granted';
-    }
+    if (permission === 'microphone' || permission === 'camera') return requestMedia(permission);
     if (permission === 'notifications') await globalThis.Notification?.requestPermission();
     return statusInBrowser(permission);
   },
@@ -43,6 +29,23 @@ export const permissions = {
    */
   openSettings: (permission: Permission) => device.invoke<unknown>('openSettings', permission),
 };
+
+/** A browser asks for these when somebody begins to use them. */
+async function requestMedia(permission: 'microphone' | 'camera'): Promise<PermissionStatus> {
+  const wanted = permission === 'microphone' ? { audio: true } : { video: true };
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(wanted);
+    for (const track of stream.getTracks()) track.stop();
+  } catch (error) {
+    // Where there is no device, there is nothing to refuse: whoever wants to use it will see.
+    if ((error as Error).name !== 'NotFoundError') {
+      const status = await statusInBrowser(permission);
+      return status === 'permanentlyDenied' ? status : 'denied';
+    }
+  }
+  given.add(permission);
+  return 'granted';
+}
 
 /** What was given since the start: many a web view can't be asked for it. */
 const given = new Set<Permission>();
