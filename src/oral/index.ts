@@ -6,7 +6,7 @@ import { lazyView, type NamedPage } from '@/platform/nav';
 
 export const oralPages: NamedPage[] = [
   { name: '/oral/main', view: lazyView(() => import('./PracticeMenuPage')) },
-  { name: '/oral/practice_list', view: lazyView(() => import('./OralAloneHomePage')) },
+  { name: '/oral/practice_list', view: lazyView(() => import('./PracticeListPage')) },
   {
     name: '/oral/edu_assistant_list',
     view: lazyView(() => import('./teachingAid/OralEduMainPage')),

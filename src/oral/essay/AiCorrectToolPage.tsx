@@ -7,7 +7,7 @@ import { askToReplaceEssay, photographEssay } from '@/ui/essayPhoto';
 import { Hills } from '@/ui/Hills';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
-import { OralAloneHomeNav } from '../OralAloneHomeNav';
+import { HistoryBar } from '../HistoryBar';
 import css from './AiCorrectToolPage.module.css';
 import { EssayCard } from './EssayCard';
 import { EssayHistory } from './EssayHistory';
@@ -53,9 +53,7 @@ export default observer(function AiCorrectToolPage() {
   return (
     <Page
       background="var(--header)"
-      bar={
-        <OralAloneHomeNav title="AI批改" onHistory={() => nav.open(<OralWritingHistoryPage />)} />
-      }
+      bar={<HistoryBar title="AI批改" onHistory={() => nav.open(<OralWritingHistoryPage />)} />}
     >
       <div className={css.tool}>
         <button type="button" className={css.photograph} onClick={() => void photograph()}>

@@ -4,8 +4,8 @@ import { DefaultPage } from '@/ui/defaultPages';
 import { LoadView } from '@/ui/LoadView';
 import { Page } from '@/ui/Page';
 import { Picture } from '@/ui/Picture';
+import { HistoryBar } from '../HistoryBar';
 import { openHistory } from '../history/HistoryHome';
-import { OralAloneHomeNav } from '../OralAloneHomeNav';
 import type { CurrentEduBookInfo, EduUnit } from './api';
 import { ChooseEduHelpBookWidget } from './ChooseEduHelpBookWidget';
 import { EduBook } from './EduBook';
@@ -24,7 +24,7 @@ export default observer(function OralEduMainPage() {
     <Page
       background="var(--header)"
       bar={
-        <OralAloneHomeNav
+        <HistoryBar
           title={title}
           onHistory={() => openHistory({ module: 'eduTeachExercise', categoryId: currentBook?.id })}
         />

@@ -8,7 +8,7 @@ import { ChatEndWidget } from './ChatEndWidget';
 import { ChatListWidget } from './ChatListWidget';
 import { ChatModeChangeWidget } from './ChatModeChangeWidget';
 import { ChatPageController } from './ChatPageController';
-import { ChatBottomWidget, ChatRecordWidget } from './ChatRecordWidget';
+import { ChatContinueWidget, ChatRecordWidget } from './ChatRecordWidget';
 import { UnderstandingNotice } from './UnderstandingNotice';
 
 /** A conversation with the coach. */
@@ -24,7 +24,7 @@ export default observer(function ChatPage() {
             {!isOver && <UnderstandingNotice />}
             <ChatListWidget chat={chat} />
             {isOver && <ChatEndWidget />}
-            {!isOver && (showRecordBar ? <ChatRecordWidget /> : <ChatBottomWidget />)}
+            {!isOver && (showRecordBar ? <ChatRecordWidget /> : <ChatContinueWidget />)}
             {answerTipItem && !speech.isEvaluating && <ChatAnswerTipPage message={answerTipItem} />}
           </>
         )}

@@ -97,7 +97,7 @@ const ColumnBarWidget = () => {
 };
 
 /** Asks whether a conversation goes on that was begun before. */
-export const ChatBottomWidget = () => {
+export const ChatContinueWidget = () => {
   const controller = useController(ChatPageController);
   return (
     <footer className={css.choice}>

@@ -1,7 +1,7 @@
 import { useRoute } from '@/platform/nav';
 import { HeaderHistory } from '@/ui/HeaderHistory';
 import { Picture } from '@/ui/Picture';
-import css from './OralAloneHomeNav.module.css';
+import css from './HistoryBar.module.css';
 
 interface Props {
   title: string;
@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** The bar of a page with a history. */
-export function OralAloneHomeNav({ title, history, onHistory }: Props) {
+export function HistoryBar({ title, history, onHistory }: Props) {
   const route = useRoute();
   return (
     <header className={css.bar}>

@@ -4,8 +4,8 @@ import { useRoute } from '@/platform/nav';
 import { Page } from '@/ui/Page';
 import { OralListVideoCompose } from './clips/OralListVideoCompose';
 import { OralListExpandPage } from './expand/OralListExpandPage';
+import { HistoryBar } from './HistoryBar';
 import { openHistory } from './history/HistoryHome';
-import { OralAloneHomeNav } from './OralAloneHomeNav';
 import { OralListPhoneticsPage } from './phonetics/OralListPhoneticsPage';
 import { practiceListArguments } from './practiceListArguments';
 import { OralListSyncPage } from './sync/OralListSyncPage';
@@ -18,14 +18,14 @@ const lists: Partial<Record<QuestionModule, ComponentType>> = {
 };
 
 /** The list of one kind of practice, under a bar that leads to what was submitted before. */
-export default function OralAloneHomePage() {
+export default function PracticeListPage() {
   const { module, text, categoryId } = practiceListArguments.read(useRoute().args);
   const List = lists[module] ?? OralListSyncPage;
   return (
     <Page
       background="var(--base-color13)"
       bar={
-        <OralAloneHomeNav
+        <HistoryBar
           title={text}
           history={
             module === 'practiceDubbing'
