@@ -40,7 +40,7 @@ const scored = 2;
 const asGrid = 1;
 
 /** The film with the student's voice that belongs to a part. */
-const composed = record({
+const film = record({
   imgUrl: text('img_url', ''),
   /** As the student reads it. */
   duration: text('duration', ''),
@@ -62,7 +62,7 @@ export const part = record({
   /** The server's code of the type of question. */
   biz: text('biz', ''),
   finishStatus: int('finish_status', scored),
-  compose: maybe(field('compose', composed)),
+  compose: maybe(field('compose', film)),
 });
 export type Part = RecordOf<typeof part>;
 
