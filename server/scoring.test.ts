@@ -150,6 +150,19 @@ it('lists choice questions of one kind as one grid, each with its page and place
   expect(bar).toMatchObject({ title: 'Reading', show_style: 2, page_id: 2 });
 });
 
+it('lists blanks by the numbers that they have in their picture', () => {
+  const notes = blanks(1, Array(2).fill({ accepted: ['tea'], why: '' }));
+  const tasks = [listening(3), { biz: '1003', name: 'Notes', file: {}, answers: notes }];
+  const listed = toPaper({ id: 1, name: '', difficulty: '', groups: [{ title: '', tasks }] });
+  const numbers = partsOf(listed).map((part) =>
+    part.item_answers.map(({ show_index }) => show_index),
+  );
+  expect(numbers).toEqual([
+    [1, 2, 3],
+    [1, 2],
+  ]);
+});
+
 it.each([
   [
     'after the longest pause',

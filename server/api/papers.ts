@@ -119,11 +119,11 @@ const numbering = ({ answers }: Question, indexInGroup: number) => ({
   prompt_tone: 0,
   index_in_group: indexInGroup,
   little_ques_list: Object.fromEntries(
-    answers.map(({ id, number, label = `${number}. `, numberAudio, file }) => [
+    answers.map(({ id, number, numberAudio, file }) => [
       // A question without sub-questions has its number under "0".
       file ? id : '0',
       {
-        show_index: label,
+        show_index: `${number}. `,
         show_in_answer: true,
         show_in_analyse: true,
         number_audio: numberAudio ?? '',

@@ -84,9 +84,9 @@ export function toPaper({ groups, ...paper }: PaperFile): Paper {
       const answers = task.answers.map((answer, at) => {
         number += 1;
         return {
+          number,
           ...answer,
           id: `${id}${String(at + 1).padStart(2, '0')}`,
-          number,
           numberAudio: task.saysNumbers ? numberSounds[number - 1] : undefined,
         };
       });

@@ -11,7 +11,7 @@ export interface Blank {
 export const blanks = (marks: number, all: Blank[]): Answer[] =>
   all.map(({ accepted, why }, at) => ({
     marks,
-    label: `${at + 1}. `,
+    number: at + 1,
     blanks: [accepted],
     file: { answer: shown(accepted).map((text) => [text]), analyze: why },
   }));

@@ -16,8 +16,8 @@ export interface Task {
 
 export interface Answer {
   marks: number;
-  /** How a picture numbers it; as a rule the paper does. */
-  label?: string;
+  /** The number that it has in a picture; as a rule the paper gives it one. */
+  number?: number;
   /** The key of the right option. */
   right?: string;
   /** What may be written into each of its blanks. */
