@@ -12,6 +12,7 @@ import {
   practiceScoreOf,
 } from '../practiceScoring.ts';
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
+import { hourOf, timeText } from '../schoolTime.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state/index.ts';
 import { packInfo, preparation } from './papers.ts';
@@ -187,10 +188,8 @@ const historyEntryOf = (given: Homework, record: HomeworkRecord, state: keyof ty
   score: pointsOf(record, given.paper),
   is_submit: 1,
   pc_type: 'exam',
-  teaching_time: lessonTime.format(record.endTime * 1000),
+  teaching_time: timeText(record.endTime),
 });
-
-const lessonTime = new Intl.DateTimeFormat('sv', { dateStyle: 'short', timeStyle: 'short' });
 
 /** How the engine that runs a homework counts. */
 function engineOf({ paper, practices }: Homework) {
@@ -237,14 +236,8 @@ const entryOf = ({ id, name, type, dueIn }: Homework, state: keyof typeof states
   type,
   hw_type: 'daily',
   hw_state: states[state],
-  left_time: Math.round((deadline(dueIn) - Date.now()) / 1000),
+  left_time: Math.round((hourOf(dueIn, 21) - Date.now()) / 1000),
 });
-
-function deadline(dueIn: number): number {
-  const day = new Date();
-  day.setDate(day.getDate() + dueIn);
-  return day.setHours(21, 0, 0, 0);
-}
 
 const recordsOf = ({ var: { state, student } }: Request) =>
   state.submittedBy(student.uid, state.saved.homework);
