@@ -87,7 +87,13 @@ test('a whole conversation: the coach takes up what was said, and everything cou
   }
 
   const header = await ask(`/stu/chat/get?id=${id}`);
-  expect(header.data).toMatchObject({ round: 6, avg_score: '80', voice: { nickname: 'Angus' } });
+  expect(header.data).toMatchObject({
+    round: 6,
+    avg_score: '80',
+    // 38 words in 18 seconds.
+    speak_speed: 126,
+    voice: { nickname: 'Angus' },
+  });
   const first = await ask<{ data: Message[] }>(
     `/stu/chatRecord/list?chat_id=${id}&last_id=0&order_sort=desc&page_size=10`,
   );

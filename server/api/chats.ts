@@ -159,13 +159,15 @@ function headerOf(chat: Chat) {
   const scored = chat.turns.map(({ analysis }) => analysis as Partial<Analysis> | undefined);
   const sumOf = (read: (analysis: Partial<Analysis>) => number | undefined) =>
     scored.reduce((sum, analysis) => sum + ((analysis && read(analysis)) || 0), 0);
-  const minutes = sumOf(({ waveTime }) => waveTime) / 60_000;
+  const words = sumOf(({ words }) => words?.length);
+  const time = sumOf(({ waveTime }) => waveTime);
   return {
     id: chat.id,
     chat_type: chat.type,
     status: chat.isArchived ? 2 : 1,
     round: chat.turns.length,
-    speak_speed: minutes ? Math.round(sumOf(({ words }) => words?.length) / minutes) : 0,
+    // The app drops the fraction of a single sentence's speed, too.
+    speak_speed: time ? Math.trunc((words * 60_000) / time) : 0,
     avg_score: String(Math.round(sumOf(({ score }) => score) / (scored.length || 1))),
     ...(talk?.kind === 'unit' && { unit: { id: talk.id, name: talk.name[0] } }),
     ...(talk?.kind === 'topic' && {
