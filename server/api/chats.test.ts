@@ -198,6 +198,17 @@ test('the app learns when the subject changes, when to call for help, and when a
   expect((await ask(`/stu/chat/get?id=${id}`)).data).toMatchObject({ title: '游戏' });
 });
 
+test('whoever opens a unit again to talk about it keeps what the study tab has counted', async () => {
+  const id = await start(1, 4103);
+  await hear(id, 0);
+  for (const said of ['I like noodles.', 'Goodbye!']) {
+    await hear(id, (await send(id, said)).data.id);
+  }
+  expect(await start(1, 4103)).not.toBe(id);
+  const tab = await ask<{ detail: { icon_list: object[] } }>('/stu/syncAi/index?unit_id=4103');
+  expect(tab.data.detail.icon_list.at(-1)).toMatchObject({ finish: 2 });
+});
+
 test('an ended conversation takes no more, and nobody gets into that of another student', async () => {
   const id = await start(3, 9);
   for (let turn = 0; turn < 12; turn++) {

@@ -81,19 +81,21 @@ study.get('/stu/syncAi/index', signedIn, (c) => {
   return ok(c, { detail: { id, icon_list: [...icon_list, talkIcon(c, id)] } });
 });
 
-/** The latest conversation about a unit, and how many of the coach's questions are answered. */
+/** The talk about a unit. The conversation with the most answers counts: whoever begins anew loses none. */
 function talkIcon(c: Request, contentId: number) {
   const type = chatTypes.unit;
   const chats = c.var.state.chats.of(c.var.student.uid);
   const talk = talkOf({ type, contentId });
   const total = talk?.questions.length ?? 0;
-  const last = chats.find((chat) => chat.type === type && chat.contentId === contentId);
+  const answered = chats
+    .filter((chat) => chat.type === type && chat.contentId === contentId)
+    .map(({ turns }) => turns.length);
   return {
     key: 'practice_sync_ai_chat',
     text: 'AI对话',
     img: practiceMediaIn(c)(picture('practise-chat')),
     total,
-    finish: Math.min(last?.turns.length ?? 0, total),
+    finish: Math.min(Math.max(0, ...answered), total),
     is_open: talk !== undefined,
     jump_data: { data: { chatId: openChat(chats, type, contentId)?.id ?? 0 } },
   };
