@@ -24,8 +24,8 @@ function contentReview({ sentences, repeated }: Essay, own: Sentence[], goal: nu
   const copied = sentences.length - own.length;
   return [
     words < 0.9 * goal
-      ? `全文 ${words} 个词，这个阶段一般要写 ${goal} 个词左右。`
-      : `全文 ${words} 个词，篇幅足够。`,
+      ? `有 ${words} 个词计分，这个阶段一般要写 ${goal} 个词左右。`
+      : `有 ${words} 个词计分，篇幅足够。`,
     best && `${quote(best.text)}这句把事情说得很清楚。`,
     isThin && start && `${quote(start.corrected)}后面可以接着写：为什么？什么时候？你当时怎么想？`,
     repeated > 0 && `有 ${repeated} 句是重复的，没有计分。`,
