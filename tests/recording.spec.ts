@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { changePaper, openSet, quick, start } from './papers.ts';
+import { openList } from './practices.ts';
 import { button, expect, reply, test } from './road.ts';
 
 const recording = (page: Page) => page.getByText('录音中');
@@ -101,6 +102,17 @@ test('cut off before the engine has come, a paper goes on, and gets its scores w
   expect(answers[0].stu_score).toBeGreaterThan(60);
   await button(page, '查看解析').click();
   await expect(page.getByText('我的录音')).toHaveCount(2);
+});
+
+test('a question that is answered before the engine has come says so', async ({ page }) => {
+  await page.route('**/speech-model-*/**', (route) => route.abort());
+  await openList(page, /听力专练/);
+  await button(page, 'Small but Fast').click();
+  await button(page, '录音').click();
+  await expect(button(page, '结束录音')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await button(page, '结束录音').click();
+  await expect(page.getByText('已完成')).toBeVisible();
 });
 
 test('an answer whose recording never reaches the server has its score in the analysis', async ({

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { inView } from '@/ui/inView';
 import { MarkupText } from '@/ui/MarkupText';
-import { type ExerciseRecord, isScored } from '../../../model/records';
+import { type ExerciseRecord, isSaid, isScored } from '../../../model/records';
 import { ScoreBadge } from './ScoreBadge';
 import css from './UnitList.module.css';
 import { UnitText } from './UnitText';
@@ -50,7 +50,7 @@ export const UnitList = observer((props: Props) => {
 const ScoredText = observer(({ unit }: { unit: ExerciseRecord }) => (
   <>
     <UnitText unit={unit} className={css.words} withTenths />
-    {isScored(unit) && <ScoreBadge score={unit.recordResult.score} />}
+    {isScored(unit) ? <ScoreBadge score={unit.recordResult.score} /> : <Done unit={unit} />}
   </>
 ));
 
@@ -59,6 +59,11 @@ const QuestionText = observer(({ unit }: { unit: ExerciseRecord }) => (
     <p className={css.words}>
       <MarkupText text={unit.recordText} />
     </p>
-    {isScored(unit) && <span className={css.done}>已完成</span>}
+    <Done unit={unit} />
   </>
 ));
+
+/** The score may still be to come. */
+const Done = observer(
+  ({ unit }: { unit: ExerciseRecord }) => isSaid(unit) && <span className={css.done}>已完成</span>,
+);
