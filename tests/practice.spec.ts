@@ -145,7 +145,7 @@ test('words wait for the student, one after the other, and whoever says none is 
   await goOn(page, '下一题');
   await expect(page.getByText('该题型暂不支持～')).toBeVisible();
   await goOn(page, '下一题');
-  await expect(page.getByText('还有2题没做，要现在提交吗？')).toBeVisible();
+  await expect(page.getByText('还有2个没做，要现在提交吗？')).toBeVisible();
   await button(page, '直接提交').click();
   await expect(page.getByText('成绩单')).toBeVisible();
   await button(page, '返回').click();

@@ -17,7 +17,7 @@ export async function confirmLeaving(signal: AbortSignal): Promise<boolean> {
 export async function confirmHandingIn(open: number, signal: AbortSignal): Promise<boolean> {
   const choice = await showCommonDialog(
     {
-      content: `还有${open}题没做，要现在提交吗？`,
+      content: `还有${open}个没做，要现在提交吗？`,
       confirmContent: '继续作答',
       cancelContent: '直接提交',
     },
