@@ -1,4 +1,4 @@
-import { button, expect, reply, signIn, tab, test } from './road.ts';
+import { button, expect, reply, setFront, signIn, tab, test } from './road.ts';
 
 test('a new student chooses a coach, talks about a topic and finds it again', async ({
   page,
@@ -74,4 +74,22 @@ test('an earlier talk that didn’t come at first is all there after one tap', a
   await button(page, /对话时长：1min 5s/).click();
   await button(page, '重新加载').click();
   await expect(page.getByText('I like rock!')).toBeVisible();
+});
+
+test('a talk of today is one of yesterday for whoever comes back the next day', async ({
+  page,
+  fault,
+}) => {
+  const talk = { id: 1, finish_time: Math.trunc(Date.now() / 1000) };
+  await fault({ path: '/stu/chat/history', reply: reply(0, '', { data: [talk] }) });
+  await signIn(page);
+  await tab(page, '口语家教');
+  await button(page, 'Poppy').click();
+  await button(page, '确定').click();
+  await button(page, '对话历史').click();
+  await expect(page.getByRole('heading', { name: '今天' })).toBeVisible();
+  await setFront(page, false);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await setFront(page, true);
+  await expect(page.getByRole('heading', { name: '昨天' })).toBeVisible();
 });

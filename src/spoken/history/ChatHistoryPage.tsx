@@ -21,11 +21,13 @@ export function openChatHistory(replaced?: Route): void {
 class ChatHistoryController {
   readonly historyList: PagedList<ChatHistoryItem>;
 
-  constructor({ signal }: Route) {
+  constructor(route: Route) {
     this.historyList = new PagedList(
       { fetch: (page, loading) => requestChatHistoryList(page, loading), keyOf: ({ id }) => id },
-      signal,
+      route.signal,
     );
+    // For whoever comes back the next day, what was today is yesterday.
+    route.onUncover(() => void this.historyList.renew());
     void this.historyList.refresh();
   }
 }
