@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { hourOf, timeText } from './schoolTime.ts';
+import { schoolTime, timeText } from './schoolTime.ts';
 
 afterEach(() => vi.useRealTimers());
 
@@ -8,6 +8,6 @@ it.each([
   ['2027-01-03T16:00:00Z', '2027-01-04 00:00', '2027-01-06 21:00'],
 ])('at %s, the school has its own day', (now, today, evening) => {
   vi.useFakeTimers({ now: new Date(now) });
-  const shown = [hourOf(0, 0), hourOf(2, 21)].map((time) => timeText(time / 1000));
+  const shown = [schoolTime(0, 0), schoolTime(2, 21)].map((time) => timeText(time / 1000));
   expect(shown).toEqual([today, evening]);
 });

@@ -2,10 +2,10 @@
 const hour = 3_600_000;
 const ahead = 8 * hour;
 
-/** An hour of a day, counted from today, in milliseconds since 1970. */
-export function hourOf(day: number, at: number): number {
+/** So many days after today, at that hour, in milliseconds since 1970. */
+export function schoolTime(days: number, hours: number): number {
   const today = Math.floor((Date.now() + ahead) / (24 * hour));
-  return ((today + day) * 24 + at) * hour - ahead;
+  return ((today + days) * 24 + hours) * hour - ahead;
 }
 
 const swedish = new Intl.DateTimeFormat('sv', {

@@ -12,7 +12,7 @@ import {
   practiceScoreOf,
 } from '../practiceScoring.ts';
 import { type Env, ok, pageOf, params, patiently, type Request, refuse } from '../replies.ts';
-import { hourOf, timeText } from '../schoolTime.ts';
+import { schoolTime, timeText } from '../schoolTime.ts';
 import { type Judged, judge, partsOf, reportOf, totalOf } from '../scoring.ts';
 import type { HomeworkRecord } from '../state/index.ts';
 import { packInfo, preparation } from './papers.ts';
@@ -236,7 +236,7 @@ const entryOf = ({ id, name, type, dueIn }: Homework, state: keyof typeof states
   type,
   hw_type: 'daily',
   hw_state: states[state],
-  left_time: Math.round((hourOf(dueIn, 21) - Date.now()) / 1000),
+  left_time: Math.round((schoolTime(dueIn, 21) - Date.now()) / 1000),
 });
 
 const recordsOf = ({ var: { state, student } }: Request) =>

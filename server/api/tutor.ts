@@ -6,7 +6,7 @@ import { coaches } from '../content/coaches/index.ts';
 import { stageOf } from '../content/grades.ts';
 import { hasTalk, type Talk, talks } from '../content/talks/index.ts';
 import { type Env, ok, pageOf, params, type Request, refuse } from '../replies.ts';
-import { hourOf } from '../schoolTime.ts';
+import { schoolTime } from '../schoolTime.ts';
 import { type Chat, chatTypes } from '../state/chats.ts';
 import { practiceMediaIn } from './resources.ts';
 import { signedIn } from './session.ts';
@@ -19,7 +19,7 @@ tutor.get('/stu/spoken/statsV1', signedIn, (c) => {
   const { state, student } = c.var;
   const chats = state.chats.of(student.uid);
   const turns = chats.flatMap((chat) => chat.turns);
-  const today = hourOf(0, 0) / 1000;
+  const today = schoolTime(0, 0) / 1000;
   const coach = coaches.find(({ id }) => id === state.saved.coaches[student.uid]);
   const book = chatBookOf(c);
   return ok(c, {
