@@ -49,7 +49,8 @@ export class Answer {
   score(samples: Float32Array): Scores {
     const heard = this.hearPieces(samples, true);
     const silences = heard.filter(isSilence);
-    const spoken = measureWords(heard.filter((each) => !isSilence(each))).filter(
+    const found = heard.filter((each) => !isSilence(each));
+    const spoken = measureWords(found).filter(
       ({ heard }) => heard && !this.isMistaken(heard, samples),
     );
     const words = spoken.flatMap(({ heard }) => heard?.words ?? heard ?? []);
@@ -66,7 +67,7 @@ export class Answer {
       : textShare;
     // "It costs nine yuan" is mostly right for "five", and still a wrong answer.
     const share = Math.max(keywordShare, (keywordShare + textShare) / 2);
-    const known = share * this.truthOf(words, samples);
+    const known = share * this.truthOf(found, samples);
     const integrity = known > 0 ? 100 * known * clearness(this.recogniser, samples, this.graph) : 0;
     return {
       refText: [nearest.text],
@@ -90,7 +91,8 @@ export class Answer {
 
   /**
    * From 0 to 1: where only right words can be heard, whatever is said sounds like some of them. So they
-   * have to be heard again where it may be anything. Nobody speaks long without saying more of them.
+   * have to be heard again where it may be anything, also those that hardly fit: a wrong answer is full of
+   * them. Nobody speaks long without saying more of the right ones.
    */
   private truthOf(heard: Heard[], samples: Float32Array): number {
     if (!heard.length || samples.length > longest) return 1;
@@ -98,7 +100,7 @@ export class Answer {
     const again = listen(this.recogniser, samples, graph, 0.28).filter(
       ({ word }) => word && !isSound(word),
     );
-    return ramp(lengthOf(again) / lengthOf(heard), 0.2, 0.5);
+    return ramp(lengthOf(again) / lengthOf(heard), 0.2, 0.4);
   }
 
   /** "8:15" in the way it was said, if it was: a part of another number is no number. */

@@ -127,8 +127,9 @@ describe('answers', () => {
     const task: EvaluateTask = { recordType: 'multiAnswer', text: [unsaid] };
     const answer = (keywords: string[], unKeywords: string[] = []) =>
       evaluate(recogniser, speech, { ...task, keywords, unKeywords }).integrity;
-    expect(answer(['piano', 'lunch'])).toBe(100);
-    expect(answer(['piano', 'lunch'], ['school'])).toBe(50);
+    const both = Number(answer(['piano', 'lunch']));
+    expect(both).toBeGreaterThan(80);
+    expect(answer(['piano', 'lunch'], ['school'])).toBeCloseTo(both / 2, -1);
   });
 
   it.each([
