@@ -43,3 +43,16 @@ test('a text without stops holds nobody up', () => {
   const kinds = new Set(found.map((difference) => reasonFor(difference).kind));
   expect([...kinds]).toEqual(['主谓一致']);
 }, 20_000);
+
+test.each([
+  ['Not only we can swim here.', 'Not only can we swim here.', 'we can', '倒装'],
+  ['I and my brother are twins.', 'My brother and I are twins.', 'I and my brother', 'I 放在最后'],
+  ['Do you know where is he?', 'Do you know where he is?', 'is he', '先说主语'],
+  ['He told me interested stories.', 'He told me interesting stories.', 'interested', '-ing 形式'],
+  ['To my surprised, it rained.', 'To my surprise, it rained.', 'surprised', 'to my surprise'],
+  ['We both likes tea.', 'We both like tea.', 'likes', '主语不是第三人称单数'],
+])('%s: one mistake, and why', (sentence, corrected, from, why) => {
+  const found = differencesBetween(sentence, corrected);
+  expect(found).toMatchObject([{ from }]);
+  expect(found.map((difference) => reasonFor(difference).why).join()).toContain(why);
+});

@@ -10,41 +10,72 @@ export interface Difference {
   after: string;
 }
 
-/** Words that stand side by side and changed both are one difference: "more big" and "bigger". */
+type Word = ReturnType<typeof wordsIn>[number];
+
+/** From which word to before which, in the old text and in the new one. */
+interface Span {
+  from: Range;
+  to: Range;
+}
+type Range = [start: number, end: number];
+
+/**
+ * Words that stand side by side and changed both are one difference: "more big" and "bigger". So are
+ * those that changed their places: "we can" and "can we".
+ */
 export function differencesBetween(sentence: string, corrected: string): Difference[] {
   const [old, meant] = [wordsIn(sentence), wordsIn(corrected)];
-  const found: Difference[] = [];
-  let [from, to] = [old.length, meant.length];
-  let end: { from: number; to: number } | undefined;
+  const part = (text: string, words: Word[], [start, end]: Range) =>
+    start < end ? text.slice(words[start]?.start, endOf(words[end - 1])) : '';
+  /** Whether all that is new in one place is gone from the other. */
+  const isMoved = (gone: Range, added: Range) => {
+    const others = old.slice(...gone).map(({ word }) => word);
+    const words = meant.slice(...added).map(({ word }) => word);
+    return words.every((word) => others.includes(word)) && words.some((word) => !small.test(word));
+  };
+  const spans: Span[] = [];
+  for (const span of spansBetween(old, meant)) {
+    const last = spans.at(-1);
+    const isNear = last && span.from[0] - last.from[1] < 4;
+    if (isNear && (isMoved(last.from, span.to) || isMoved(span.from, last.to))) {
+      last.from[1] = span.from[1];
+      last.to[1] = span.to[1];
+    } else spans.push(span);
+  }
+  return spans.map(({ from, to }) => ({
+    from: part(sentence, old, from),
+    to: part(corrected, meant, to),
+    before: corrected.slice(0, meant[to[0]]?.start ?? corrected.length),
+    after: corrected.slice(endOf(meant[to[1] - 1])),
+  }));
+}
+
+/** "The music in park" has one "the" too many and lacks another: that is no word in a wrong place. */
+const small = /^(?:an?|the|to|\W)$/;
+
+function spansBetween(old: Word[], meant: Word[]): Span[] {
   const steps = stepsBetween(
     old.map(({ word }) => word),
     meant.map(({ word }) => word),
   );
-  const close = () => {
-    if (!end) return;
-    const part = (text: string, words: typeof old, start: number, stop: number) =>
-      start < stop ? text.slice(words[start]?.start, endOf(words[stop - 1])) : '';
-    found.unshift({
-      from: part(sentence, old, from, end.from),
-      to: part(corrected, meant, to, end.to),
-      before: corrected.slice(0, meant[to]?.start ?? corrected.length),
-      after: corrected.slice(endOf(meant[end.to - 1])),
-    });
-    end = undefined;
-  };
+  const spans: Span[] = [];
+  let [from, to] = [old.length, meant.length];
+  let span: Span | undefined;
   while (from || to) {
     const step = steps[from]?.[to]?.step;
-    if (step === 'same') close();
-    else end ??= { from, to };
+    if (step === 'same') span = undefined;
+    else if (!span) {
+      span = { from: [from, from], to: [to, to] };
+      spans.unshift(span);
+    }
     if (step !== 'new') from -= 1;
     if (step !== 'gone') to -= 1;
+    if (span) [span.from[0], span.to[0]] = [from, to];
   }
-  close();
-  return found;
+  return spans;
 }
 
-const endOf = (word?: { word: string; start: number }) =>
-  word ? word.start + word.word.length : 0;
+const endOf = (word?: Word) => (word ? word.start + word.word.length : 0);
 
 /** The fewest steps from each beginning of a list of words to each beginning of another. */
 function stepsBetween(old: string[], meant: string[]) {
