@@ -2,7 +2,7 @@
  * Corrects English: first the spelling, then all that the network finds which has read students' essays.
  * Loading takes a second and some memory: call it in an `ownProcess`.
  */
-import { wrongPasts, wrongPlurals } from './forms.ts';
+import { baseOf, wrongPasts, wrongPlurals } from './forms.ts';
 import { type Difference, differencesBetween } from './grammar/differences.ts';
 import { type Mended, mend } from './grammar/mend.ts';
 import { reasonFor } from './grammar/reasons.ts';
@@ -35,13 +35,17 @@ export async function correct(
   );
   const spelled = sentences.map((sentence, at) => (slips[at] ?? []).reduce(withoutSlip, sentence));
   const mended = await mend(spelled.map(withoutOddities), isOpen);
-  return mended.map((sentence, at) => ({
-    ...sentence,
-    faults: [
-      ...(slips[at] ?? []).map(({ kind, from, to, why }) => ({ kind, from, to, why })),
-      ...differencesBetween(spelled[at] ?? '', sentence.text).map(faultOf),
-    ],
-  }));
+  return mended.map(({ text: read, ease }, at) => {
+    const text = withoutOddities(read);
+    return {
+      text,
+      ease,
+      faults: [
+        ...(slips[at] ?? []).map(({ kind, from, to, why }) => ({ kind, from, to, why })),
+        ...differencesBetween(spelled[at] ?? '', text).map(faultOf),
+      ],
+    };
+  });
 }
 
 const withoutSlip = (sentence: string, { start, end, to }: Slip) =>
@@ -64,12 +68,35 @@ const alwaysWrong: [RegExp, string][] = [
   [/\b([Hh])e name\b/g, '$1is name'],
   [/\b(likes?|loves?|enjoys?) to (?=\w{4,}ing\b)/g, '$1 '],
   [/\bsuggested (me|him|her|us|them) to\b/g, 'advised $1 to'],
+  [
+    /^(In my (?:opinion|view)|From my point of view|As far as I(?: a|')m concerned), I think (?:that )?/,
+    '$1, ',
+  ],
+  [/^According to (?:me|my (?:opinion|view))\b/, 'In my opinion'],
+  [/\b(I|[Ww]e) (will|would) (?:be )?(?:very )?appreciated? if\b/g, '$1 $2 appreciate it if'],
+  [/\b(I|[Ww]e) wish (?=(?:you|everyone) (?:can|will|have)\b)/g, '$1 hope '],
+  [/^Wish (?=you (?:can|will|have)\b)/, 'I hope '],
+  [/^Look (?=forward to\b)/, 'I look '],
+  [/^Welcome you to\b/, 'Welcome to'],
+  [/^Welcome to (?=(?:visit|join|come)\b)/, 'You are welcome to '],
+  [/^Only in this way, /, 'Only in this way '],
+  [/\b(kind|nice|clever|brave|foolish|polite) for (?=(?:you|him|her|them) to\b)/g, '$1 of '],
+  [/\bplaces of interests\b/g, 'places of interest'],
+  [/^((?:\w+ ){1,3}(?:hour|minute|day|week|month|year)s?) late,/, '$1 later,'],
+  [
+    /\b([Tt]here (?:is|are|was|were) (?:an?|some|many|two|three) (?:\w+ )?(?!it|he|she|we|they|I|you)\w+) (?:is|are|was|were) (?=\w+ing\b)/g,
+    '$1 ',
+  ],
 ];
 
 /** "choosed" and "childs" are no words: the network reads "chose" and "children". */
 const withoutOddities = (sentence: string) =>
   alwaysWrong
     .reduce((text, [wrong, right]) => text.replace(wrong, right), sentence)
+    .replace(
+      /(?<=\b(?:do|does|did) (?:I|you|he|she|it|we|they) )\w+/gi,
+      (verb) => baseOf.get(verb)?.base ?? verb,
+    )
     .replace(/\b[a-z]+\b/g, (word) => wrongPasts.get(word) ?? wrongPlurals.get(word) ?? word);
 
 function faultOf(difference: Difference): Fault {

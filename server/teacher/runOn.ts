@@ -10,10 +10,10 @@ const opening = /^(?:first|second|then|but|and|so|yesterday|today|every day|last
 
 /** Words that let a comma stand between two clauses. */
 const joints =
-  /\b(?:when|if|because|although|though|as|after|before|while|since|until|unless|what|who|which|where|how|whether|not only|the more)\b/i;
-/** Remarks that stand between commas. */
-const remark =
-  /^(?:I|we|you|they|people) (?:think|hope|guess|believe|know|mean|suppose|say)\b|\b(?:said|says|asked|thought|cried|answered)\b/i;
+  /\b(?:when|if|because|although|though|as|after|before|while|since|until|unless|what|who|which|where|how|whether|not only|moment|time)\b|^the (?:more|less|\w+er) (?:I|he|she|it|we|they|you)\b/i;
+/** Remarks that stand between commas, what only tells more about a noun, and the rest of a list. */
+const addition =
+  /^(?:I|we|you|they|people) (?:think|hope|guess|believe|know|mean|suppose|say|promise)\b|\b(?:said|says|asked|thought|cried|answered|explained)\b|^\w+ \w+,? (?:who|which|that)\b|, (?:and|but) /i;
 
 /** The sentence cut in two; nothing if it is right as it is. */
 export function cutRunOn(sentence: string): string | undefined {
@@ -21,7 +21,7 @@ export function cutRunOn(sentence: string): string | undefined {
   const [, first = '', second = ''] =
     /^([^,;:"“]*), ([A-Za-z].*)$/.exec(sentence.slice(start.length)) ?? [];
   const isRunOn = isClause(first) && isClause(second) && !joints.test(start + first);
-  if (!isRunOn || remark.test(second)) return undefined;
+  if (!isRunOn || addition.test(second)) return undefined;
   return `${start}${first}. ${second.charAt(0).toUpperCase()}${second.slice(1)}`;
 }
 
@@ -29,10 +29,12 @@ export function cutRunOn(sentence: string): string | undefined {
 function isClause(text: string): boolean {
   const [subject = '', ...rest] = text.toLowerCase().match(/[a-z'’]+/g) ?? [];
   const verbAt = (place: number) => rest[adverb.test(rest[place] ?? '') ? place + 1 : place] ?? '';
-  const isVerb = (word: string) => helper.test(word) || baseOf.has(word);
+  // "Her hands shaking" is no sentence.
+  const isForm = (word: string) => baseOf.has(word) && baseOf.get(word)?.ing !== word;
+  const isVerb = (word: string) => helper.test(word) || isForm(word);
   // After "the old", "house" is no verb.
   const isClear = (word: string) =>
-    helper.test(word) || (baseOf.has(word) && !pluralOf.has(word) && !singularOf.has(word));
+    helper.test(word) || (isForm(word) && !pluralOf.has(word) && !singularOf.has(word));
   return person.test(subject)
     ? isVerb(verbAt(0))
     : owner.test(subject) && [1, 2].some((place) => isClear(verbAt(place)));

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Level } from './expected.ts';
 import { correctEssay } from './index.ts';
+import { cutRunOn } from './runOn.ts';
 import { topicOf } from './topic.ts';
 
 const samples = readFileSync(new URL('./samples.txt', import.meta.url), 'utf8')
@@ -134,4 +135,16 @@ test.each([
   const letter =
     'Dear Tom, thank you for your email. I have a pet dog called Lucky. It has brown hair and a long tail, and it likes chasing birds. Last week it was ill, so I carried it to the animal hospital. The doctor laughed and said it had eaten too much ice cream. Yours, Li Hua';
   expect(topicOf(letter, task, [])?.is_off_topic).toBe(isOff);
+});
+
+test('two whole sentences are cut at their comma, and nothing else is', () => {
+  expect(cutRunOn('It was late, we went home.')).toBe('It was late. We went home.');
+  const right = [
+    'The moment I stood up, my legs began to shake.',
+    'She looked at me, her hands trembling.',
+    'The harder you work, the luckier you are.',
+    'My father sang, my mother danced, and I took photos.',
+    'He is Li Lei, the boy who won the race.',
+  ];
+  expect(right.filter(cutRunOn)).toEqual([]);
 });

@@ -46,9 +46,8 @@ const upgrades: Upgrade[] = [
     to: 'I would like to ',
     why: 'want to 换成 would like to 更有礼貌。',
   },
-  { from: /\blots of\b/, to: 'plenty of', why: 'lots of 可以换成 plenty of。' },
   {
-    from: /\bI like (?!spring|(?:every|some|any)thing)(?=[a-z]+ing\b)/,
+    from: /\bI like (?!spring|(?:every|some|any)thing)(?=[a-z]+ing\b(?!.* (?:best|better|more)\b))/,
     to: 'I enjoy ',
     why: 'like doing 可以换成 enjoy doing。',
   },

@@ -1,5 +1,5 @@
 /** Mends sentences: what the network is sure about is changed, and then it reads them again. */
-import { singularOf } from '../forms.ts';
+import { singularOf, verbsOf } from '../forms.ts';
 import { changesOf, wordsIn } from './changes.ts';
 import { changes, read } from './reader.ts';
 
@@ -59,6 +59,21 @@ export async function mend(sentences: string[], isOpen: boolean[]): Promise<Mend
   return mended;
 }
 
+/** Set phrases that are right, though the network would change them. */
+const settled =
+  /\b(?:no pains, no gains|home is best|first come, first served|skip rope|half moon|but also (?:\w+ ){1,2}(?:is|are|was|were|has|have)|weak in|all ears|it is said that \w+ (?:is|are)|['’]d rather (?:you|he|she|they) \w+|(?:think|find|feel|make|makes) it (?:very |so |more )?\w+ (?:for \w+ )?to)\b/gi;
+
+/** For each word whether it stands in one of them. */
+function settledIn(items: Item[]): boolean[] {
+  const text = items.map(({ gap, word }) => gap + word).join('');
+  const phrases = [...text.matchAll(settled)];
+  let end = 0;
+  return items.map(({ gap, word }) => {
+    end += gap.length + word.length;
+    return phrases.some(({ 0: phrase, index }) => end > index && end <= index + phrase.length);
+  });
+}
+
 const meanOf = (one: Float32Array, other = one) =>
   one.map((score, at) => (score + (other[at] as number)) / 2);
 
@@ -80,7 +95,9 @@ const changesInstead = [...changes.entries()].filter(([, name]) => !isBefore(nam
 
 /** The edits that are surely right, the last ones first, so that the places of the others stay. */
 function weigh(items: Item[], scores: Float32Array[]): { edits: Edit[]; ease: number } {
+  const isSettled = settledIn(items);
   const found = items.flatMap(({ word }, at) => {
+    if (isSettled[at]) return [];
     const own = scores[at] as Float32Array;
     // "Films and plays" are two nouns, though "play" could go on after "we go to see films".
     const isJoined =
@@ -127,10 +144,13 @@ function weightsInstead(word: string, scores: Float32Array): Map<string, number>
   for (const [at, name] of changesInstead) {
     // Where a sentence should end is told elsewhere.
     if (name !== 'KEEP' && !/\w/.test(word)) continue;
+    // Without its "can't", a sentence says the opposite.
+    if (/^(?!do|did).*n['’]t$/i.test(word) && !/^KEEP$|n't$|not/.test(name)) continue;
     let change = name;
     if (!/^(?:KEEP|DEL|[<>].*)$/.test(name)) {
       const other = name.startsWith('=') ? name.slice(1) : forms.get(name);
       if (!other || other === word.toLowerCase()) continue;
+      if (person.test(other) && verbsOf.has(word.toLowerCase())) continue;
       change = `=${other}`;
     }
     // Several changes may come to the same word.
@@ -138,6 +158,9 @@ function weightsInstead(word: string, scores: Float32Array): Map<string, number>
   }
   return weights;
 }
+
+/** No verb was meant to be one. */
+const person = /^(?:i|you|he|she|it|we|they|him|them)$/;
 
 /** The likeliest change, and how much likelier it is than none. */
 function bestOf(weights: Map<string, number>, none: string): { name: string; lead: number } {
@@ -171,7 +194,7 @@ function make(items: Item[], { name, from, to }: Edit): Item[] {
     // "(the dog" without its first word is "(dog".
     if (rest[0] && !gaps[0]) rest[0] = { ...rest[0], gap: '' };
   }
-  const isStart = /^[A-Z]/.test(first) && !/\w/.test(items[from - 1]?.word ?? '');
+  const isStart = /^[A-Z]/.test(first) && !/[\w,]/.test(items[from - 1]?.word ?? '');
   const changed = next.map((word, at): Item => {
     const isCapital = isStart ? !at : name.startsWith('=') && /^(?!I$)[A-Z]/.test(first);
     const isMoved = isStart && at > 0 && word === first && first !== 'I';
