@@ -100,8 +100,13 @@ const withoutOddities = (sentence: string) =>
     .replace(/\b[a-z]+\b/g, (word) => wrongPasts.get(word) ?? wrongPlurals.get(word) ?? word);
 
 function faultOf(difference: Difference): Fault {
-  const { from, to, after } = difference;
+  const { from, to, before, after } = difference;
   // "home" instead of "to home" tells more than nothing instead of "to".
   const next = from && to ? '' : (/^ ?[\w']+/.exec(after)?.[0] ?? '');
-  return { ...reasonFor(difference), from: (from + next).trim(), to: (to + next).trim() };
+  const last = (from && to) || next ? '' : (/[\w']+ ?$/.exec(before)?.[0] ?? '');
+  return {
+    ...reasonFor(difference),
+    from: (last + from + next).trim(),
+    to: (last + to + next).trim(),
+  };
 }

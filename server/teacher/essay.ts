@@ -48,7 +48,8 @@ export async function readEssay(text: string, known: string[]): Promise<Essay> {
       const key = words.join(' ').toLowerCase();
       if (said.has(key)) essay.repeated += 1;
       if (!key || said.has(key)) continue;
-      said.add(key);
+      // "Help! Help!"
+      if (words.length > 2) said.add(key);
       read.push({ text, words, paragraph, isCopied: copies.has(text) });
     }
   }

@@ -41,14 +41,16 @@ function grammarReview(own: Sentence[]): string {
   const kinds = kindsOfFaults(own);
   if (!kinds.length) return '没有发现语法和拼写错误。';
   const total = kinds.reduce((sum, [, count]) => sum + count, 0);
-  const most = kinds.slice(0, 2).map(([kind, count]) => `${kind}（${count} 处）`);
+  const most = kinds
+    .slice(0, 2)
+    .flatMap(([kind, count]) => (count > 1 ? `${kind}（${count} 处）` : []));
   const [worst] = own
     .filter(({ text, corrected }) => text !== corrected)
     .sort((one, other) => other.faults.length - one.faults.length);
   const change = worst?.faults.find(({ to }) => to !== null);
   const example =
     change && `先改这句：${quote(worst?.text ?? '')}，把 ${change.from} 改成 ${change.to}。`;
-  return `一共找到 ${total} 处要改，最多的是${most.join('和')}。${example ?? ''}`;
+  return `一共找到 ${total} 处要改${most.length ? `，最多的是${most.join('和')}` : ''}。${example ?? ''}`;
 }
 
 function structureReview(own: Sentence[]): string {
@@ -76,9 +78,9 @@ const verdictOn = (share: number) => {
 };
 
 function nextStep(own: Sentence[], goal: number): string {
-  const [[kind] = []] = kindsOfFaults(own);
+  const [[kind, count = 0] = []] = kindsOfFaults(own);
   const faults = own.flatMap(({ faults }) => faults);
-  if (kind && faults.length > 3) return `下一步先把${kind}改对`;
+  if (faults.length > 3) return `下一步先把${count > 1 ? kind : '划线的地方'}改对`;
   if (wordCount(own) < 0.9 * goal) return '下一步先把内容写够';
   const missing = missingLink(linksIn(own));
   return missing ? `下一步试着加上${missing}` : '下一步可以写更长、更有变化的句子';
@@ -93,7 +95,7 @@ const examples: Partial<Record<Link, string>> = {
 
 /** What would connect the sentences better; nothing if there is enough. */
 const missingLink = (links: Map<Link, readonly string[]>) =>
-  links.size < 5
+  links.size < 4
     ? Object.entries(examples).find(([kind]) => !links.has(kind as Link))?.[1]
     : undefined;
 
