@@ -36,6 +36,11 @@ test('what was only heard has no capitals and no commas', async () => {
   expect(found?.text).toBe('then i ate an apple and it was good');
 });
 
+test('of two places with the same word, the wrong one is named with the next word', async () => {
+  const [found] = await correct(['She is a English teacher and a good cook.']);
+  expect(found?.faults).toMatchObject([{ from: 'a English', to: 'an English' }]);
+});
+
 test('a text without stops holds nobody up', () => {
   const text = 'we play games and my brother like it so much that he run to the park '.repeat(180);
   const found = differencesBetween(text, text.replace(/like|run/g, '$&s'));

@@ -2,7 +2,8 @@
  * Corrects English: first the spelling, then all that the network finds which has read students' essays.
  * Loading takes a second and some memory: call it in an `ownProcess`.
  */
-import { baseOf, wrongPasts, wrongPlurals } from './forms.ts';
+import { verbsOf, wrongPasts, wrongPlurals } from './forms.ts';
+import { wordsIn } from './grammar/changes.ts';
 import { type Difference, differencesBetween } from './grammar/differences.ts';
 import { type Mended, mend } from './grammar/mend.ts';
 import { reasonFor } from './grammar/reasons.ts';
@@ -35,14 +36,19 @@ export async function correct(
   );
   const spelled = sentences.map((sentence, at) => (slips[at] ?? []).reduce(withoutSlip, sentence));
   const mended = await mend(spelled.map(withoutOddities), isOpen);
-  return mended.map(({ text: read, ease }, at) => {
+  return sentences.map((sentence, at) => {
+    const { text: read, ease } = mended[at] as Mended;
     const text = withoutOddities(read);
+    const differences = differencesBetween(spelled[at] ?? '', text);
     return {
       text,
       ease,
       faults: [
-        ...(slips[at] ?? []).map(({ kind, from, to, why }) => ({ kind, from, to, why })),
-        ...differencesBetween(spelled[at] ?? '', text).map(faultOf),
+        ...(slips[at] ?? []).map(({ kind, from, to, why, end }) => {
+          const next = to && isRepeated(from, sentence) ? nextIn(sentence.slice(end)) : '';
+          return { kind, from: from + next, to: to && to + next, why };
+        }),
+        ...differences.map((difference) => faultOf(difference, sentence)),
       ],
     };
   });
@@ -53,7 +59,7 @@ const withoutSlip = (sentence: string, { start, end, to }: Slip) =>
 
 /** What is wrong whatever stands around it, in words that change their places together. */
 const alwaysWrong: [RegExp, string][] = [
-  [/^I and my (\w+)/, 'My $1 and I'],
+  [/^I (?:and|with) my (\w+)/, 'My $1 and I'],
   [/\bI and my (\w+)/g, 'my $1 and I'],
   [/\bI(?: am|'m)? very (like|love|enjoy|want)\b/g, 'I really $1'],
   [/\b(?:on|in|at) (?=(?:last|next) (?:week|month|year|\w+day)\b)/g, ''],
@@ -82,7 +88,15 @@ const alwaysWrong: [RegExp, string][] = [
   [/^Only in this way, /, 'Only in this way '],
   [/\b(kind|nice|clever|brave|foolish|polite) for (?=(?:you|him|her|them) to\b)/g, '$1 of '],
   [/\bplaces of interests\b/g, 'places of interest'],
-  [/^((?:\w+ ){1,3}(?:hour|minute|day|week|month|year)s?) late,/, '$1 later,'],
+  [/\bI has\b/g, 'I have'],
+  [/\b(makes?|made|lets?) we\b/g, '$1 us'],
+  [/\bfilled of\b/g, 'filled with'],
+  [/\ba waste time\b/g, 'a waste of time'],
+  [/\b([Tt]he number of (?:the )?\w+) are\b/g, '$1 is'],
+  [
+    /^((?:An?|Half|Some|Several|One|Two|Three|Five|Ten|\d+) (?:\w+ )?(?:hour|minute|day|week|month|year)s?) late,/,
+    '$1 later,',
+  ],
   [
     /\b([Tt]here (?:is|are|was|were) (?:an?|some|many|two|three) (?:\w+ )?(?!it|he|she|we|they|I|you)\w+) (?:is|are|was|were) (?=\w+ing\b)/g,
     '$1 ',
@@ -93,20 +107,27 @@ const alwaysWrong: [RegExp, string][] = [
 const withoutOddities = (sentence: string) =>
   alwaysWrong
     .reduce((text, [wrong, right]) => text.replace(wrong, right), sentence)
-    .replace(
-      /(?<=\b(?:do|does|did) (?:I|you|he|she|it|we|they) )\w+/gi,
-      (verb) => baseOf.get(verb)?.base ?? verb,
-    )
+    .replace(/(?<=\b(?:do|does|did) (?:I|you|he|she|it|we|they) )\w+/gi, (word) => {
+      const verbs = verbsOf.get(word) ?? [];
+      return verbs.some(({ base }) => base === word) ? word : (verbs[0]?.base ?? word);
+    })
     .replace(/\b[a-z]+\b/g, (word) => wrongPasts.get(word) ?? wrongPlurals.get(word) ?? word);
 
-function faultOf(difference: Difference): Fault {
+function faultOf(difference: Difference, sentence: string): Fault {
   const { from, to, before, after } = difference;
   // "home" instead of "to home" tells more than nothing instead of "to".
-  const next = from && to ? '' : (/^ ?[\w']+/.exec(after)?.[0] ?? '');
-  const last = (from && to) || next ? '' : (/[\w']+ ?$/.exec(before)?.[0] ?? '');
-  return {
-    ...reasonFor(difference),
-    from: (last + from + next).trim(),
-    to: (last + to + next).trim(),
-  };
+  const isClear = from && to && !isRepeated(from, sentence);
+  const next = isClear ? '' : nextIn(after);
+  const last = isClear || next ? '' : (/[\w']+ ?$/.exec(before)?.[0] ?? '');
+  const around = (words: string) =>
+    `${last} ${words} ${next}`.replace(/ +(?=[ .,;:!?])/g, '').trim();
+  return { ...reasonFor(difference), from: around(from), to: around(to) };
+}
+
+const nextIn = (text: string) => /^ ?[\w']+/.exec(text)?.[0] ?? '';
+
+/** Of two places with the same words, the page couldn't tell which one is wrong. */
+function isRepeated(words: string, sentence: string): boolean {
+  const text = wordsIn(sentence).map(({ word }) => ` ${word} `);
+  return text.join('').split(` ${words.replaceAll(' ', '  ')} `).length > 2;
 }

@@ -12,7 +12,8 @@ export function refusalOf(text: string, { sentences, repeated }: Essay): string 
   if (copied > own.length) {
     return '这篇文字大部分和题目、范文、课文或别人的作文相同，不能算你自己的作文，所以没有给分。请用自己的话再写一遍。';
   }
-  if (!isEnglishText(own)) {
+  const chinese = text.match(/\p{Script=Han}/gu) ?? [];
+  if (!isEnglishText(own) || chinese.length > 3 * own.length) {
     return '没有读到能批改的英语句子，所以没有给分。请用英语写；如果是拍照，请检查照片是否清楚。';
   }
   if (own.length >= enough) return undefined;

@@ -65,6 +65,11 @@ test.each([
   ['nothing', ' \n ', '作文是空的'],
   ['Chinese', '我最好的朋友是李梅，她今年十三岁，我们经常一起打篮球。', '请用英语写'],
   [
+    'a Chinese task',
+    '请以 “Something I Learned from My Teacher” 为题，写一篇英语短文，介绍这位老师教会了你什么。',
+    '请用英语写',
+  ],
+  [
     'pinyin',
     'Wo de hao peng you shi Li Mei. Ta shi san sui. Wo men yi qi da lan qiu.',
     '请用英语写',

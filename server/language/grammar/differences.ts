@@ -30,8 +30,8 @@ export function differencesBetween(sentence: string, corrected: string): Differe
   /** Whether all that is new in one place is gone from the other. */
   const isMoved = (gone: Range, added: Range) => {
     const others = old.slice(...gone).map(({ word }) => word);
-    const words = meant.slice(...added).map(({ word }) => word);
-    return words.every((word) => others.includes(word)) && words.some((word) => !small.test(word));
+    const words = meant.slice(...added).filter(({ word }) => !small.test(word));
+    return words.length > 0 && words.every(({ word }) => others.includes(word));
   };
   const spans: Span[] = [];
   for (const span of spansBetween(old, meant)) {
@@ -51,7 +51,7 @@ export function differencesBetween(sentence: string, corrected: string): Differe
 }
 
 /** "The music in park" has one "the" too many and lacks another: that is no word in a wrong place. */
-const small = /^(?:an?|the|to|\W)$/;
+const small = /^(?:an?|the|to|and|\W)$/;
 
 function spansBetween(old: Word[], meant: Word[]): Span[] {
   const steps = stepsBetween(
