@@ -61,7 +61,7 @@ export async function mend(sentences: string[], isOpen: boolean[]): Promise<Mend
 
 /** Set phrases that are right, though the network would change them. */
 const settled =
-  /\b(?:no pains, no gains|home is best|first come, first served|skip rope|half moon|but also (?:\w+ ){1,2}(?:is|are|was|were|has|have)|weak in|medium build|food and drinks|flag raising|on study|hurt so badly|in the front of|in (?:(?:an?|the|my|our|his|her) )?(?:\w+ )?(?:school|university|library|restaurant|hotel|museum)|all ears|hope you are|it is said that \w+ (?:is|are)|['’]d rather (?:you|he|she|they) \w+|(?:think|find|feel|make|makes) it (?:very |so |more )?\w+ (?:for \w+ )?to)\b/gi;
+  /\b(?:no pains, no gains|home is best|first come, first served|skip rope|half moon|but also (?:\w+ ){1,2}(?:is|are|was|were|has|have)|weak in|medium build|food and drinks|flag raising|on study|was hurt so badly|in the front of|in (?:(?:an?|the|my|our|his|her) )?(?:\w+ )?(?:school|university|library|restaurant|hotel|museum)|all ears|hope you are|it is said that \w+ (?:is|are)|['’]d rather (?:you|he|she|they) \w+|(?:think|find|feel|make|makes) it (?:very |so |more )?\w+ (?:for \w+ )?to)\b/gi;
 
 /** For each word whether it stands in one of them. */
 function settledIn(items: Item[]): boolean[] {
