@@ -312,7 +312,7 @@ test('back, the background and double taps never give a second recording, page o
     await expect(sentence).toBeVisible();
     await button(page, '取消').click();
   }
-  // A score that comes when the student has left the front belongs to nothing any more.
+  // What isn't in its file yet when the student leaves the front is said again.
   await expect(recording(page)).toBeVisible();
   await page.waitForTimeout(2100);
   await page.evaluate(() => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { changePaper, openSet, quick, start } from './papers.ts';
 import { openList } from './practices.ts';
-import { button, expect, reply, test } from './road.ts';
+import { button, expect, reply, setFront, tab, test } from './road.ts';
 
 const recording = (page: Page) => page.getByText('录音中');
 
@@ -125,4 +125,41 @@ test('an answer whose recording never reaches the server has its score in the an
   await expect(page.getByText(/^考生得分/).first()).toBeVisible();
   await expect(page.getByText('考生未作答')).toHaveCount(0);
   await expect(page.getByText('我的录音:')).toHaveCount(0);
+});
+
+test('who is called away, or loses the app, while an answer is scored needn’t say it again', async ({
+  page,
+  say,
+}) => {
+  test.slow();
+  await readSentence(page, 6);
+  await say({ file: 'server/content/papers/sounds/nice-to-meet-you-67bd7e.mp3' });
+  const whileScoring = (event: 'call' | 'end') =>
+    page.evaluate((event) => {
+      const watch = new MutationObserver(() => {
+        if (!document.querySelector('footer')?.textContent?.includes('评分中')) return;
+        watch.disconnect();
+        if (event === 'end') location.reload();
+        Object.defineProperty(document, 'hidden', { value: true, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      });
+      watch.observe(document, { subtree: true, childList: true, characterData: true });
+    }, event);
+  await whileScoring('call');
+  await expect(button(page, '确认')).toBeVisible({ timeout: 30_000 });
+  await say({ file: 'server/content/papers/sounds/my-favourite-subject-is-873ead.mp3' });
+  await setFront(page, true);
+  await button(page, '取消').click();
+
+  await whileScoring('end');
+  await page.waitForEvent('load', { timeout: 30_000 });
+  await tab(page, '备考');
+  await button(page, /七年级听说起步/).click();
+  await start(page, '考试模式', 1);
+  const submission = page.waitForRequest('**/stu/exam/create');
+  await button(page, '继续作答').click();
+  const sent = new URLSearchParams((await submission).postData() ?? '');
+  const [{ answers }] = JSON.parse(sent.get('answer_content') ?? '');
+  const scores = answers.map((answer: { stu_score: number }) => answer.stu_score);
+  expect(Math.min(...scores)).toBeGreaterThan(60);
 });

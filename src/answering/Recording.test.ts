@@ -14,11 +14,14 @@ const request = { entity, limit: 0, atLeast: 0 };
 it('notices at once when the microphone breaks while the student speaks', async () => {
   engine.provide((emit) => ({ recordAndEvaluate: () => void emit('recordStart', null) }));
   const recording = new Recording();
-  const result = recording.recordAndScore(request, new AbortController().signal);
+  const onRecorded = vi.fn();
+  const { signal } = new AbortController();
+  const result = recording.recordAndScore({ ...request, onRecorded }, signal);
   await vi.waitFor(() => expect(recording.phase).toBe('recording'));
   engine.deliver('recordError', { errorCode: '4-1004', errorMsg: '麦克风已断开' });
   await expect(result).rejects.toThrow('麦克风已断开');
-  expect([recording.phase, recording.isRecorded]).toEqual([undefined, false]);
+  expect(recording.phase).toBe(undefined);
+  expect(onRecorded).not.toHaveBeenCalled();
 });
 
 it('begins once what is said can be scored, or ends with the page', async () => {
@@ -37,13 +40,14 @@ it('begins once what is said can be scored, or ends with the page', async () => 
   expect(recordAndEvaluate).not.toHaveBeenCalled();
 
   // A paper waits neither before nor after it.
-  const recording = new Recording();
-  const result = recording.recordAndScore({ ...request, canWait: true }, other.signal);
+  const onRecorded = vi.fn();
+  const paper = { ...request, onRecorded, canWait: true };
+  const result = new Recording().recordAndScore(paper, other.signal);
   await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(1));
   engine.deliver('recordStart', null);
   engine.deliver('recordFinish', { filePath: entity.path });
   await expect(result).rejects.toSatisfy(isEngineMissing);
-  expect(recording.isRecorded).toBe(true);
+  expect(onRecorded).toHaveBeenCalled();
 
   finishOpening();
   await vi.waitFor(() => expect(recordAndEvaluate).toHaveBeenCalledTimes(2));

@@ -24,6 +24,8 @@ export interface RecordRequest extends SpeakingTime {
   endTone?: string;
   /** The score can come later: nobody waits for the engine, neither to speak nor to go on. */
   canWait?: boolean;
+  /** Called once all of it lies in its file, before it is scored. */
+  onRecorded?: () => void;
   /** What a free speaker probably says. */
   expected?: string[];
 }
@@ -41,8 +43,6 @@ export const hasSpokenWell = () => latest.score >= 60 && performance.now() - lat
 export class Recording {
   /** What runs right now. */
   @observable accessor phase: 'tone' | 'recording' | 'evaluating' | undefined;
-  /** Whether all of it lies in its file, scored or not. */
-  isRecorded = false;
   @observable private accessor volume = 0;
   @observable private accessor elapsed = 0;
   @observable private accessor limit = 0;
@@ -116,6 +116,7 @@ export class Recording {
       canWait: request.canWait,
     });
     await this.speak(take);
+    request.onRecorded?.();
 
     this.phase = 'evaluating';
     if (request.endTone) await promptPlayer.play(request.endTone, { signal });
@@ -149,7 +150,6 @@ export class Recording {
     await Promise.race([stopped, take.recorded]).finally(() => clearInterval(clock));
     take.stop();
     await take.recorded;
-    this.isRecorded = true;
   }
 }
 

@@ -104,7 +104,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
 
   /** Saves each answer of a question as soon as it is given, as long as its page is open. */
   keepAnswers(item: S['itemList'][number], page: Route): void {
-    const answers = () => this.slotsOf(item).map((slot) => slot.submit());
+    const answers = () => this.slotsOf(item).map((slot) => [slot.submit(), slot.isFinished()]);
     onAbort(
       page.signal,
       reaction(answers, () => void this.session?.store()),

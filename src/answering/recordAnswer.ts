@@ -32,7 +32,11 @@ export class ScoreWaits extends Error {}
 export const isScoredLater = (error: unknown): boolean =>
   error instanceof ScoreWaits || isEngineMissing(error);
 
-export interface AnswerTake extends Omit<RecordRequest, 'entity'> {
+/** Whether the student has said it, and it has no score yet. */
+export const awaitsScore = ({ localAudioUrl, recordResult }: SpokenAnswer): boolean =>
+  localAudioUrl !== '' && recordResult.from === '';
+
+export interface AnswerTake extends Omit<RecordRequest, 'entity' | 'onRecorded'> {
   /** The recording is of use without a score too. */
   isKeptUnscored?: boolean;
   /** Silence is no answer: the student can try again at will. */
@@ -53,9 +57,17 @@ export async function recordAnswer(
 ): Promise<void> {
   const name = `${fileNameOf(`${uniqueIdentify}_${answer.recordId}`)}_${Date.now()}.wav`;
   const entity = scoringRequest(answer, `${folder}/${name}`);
-  const result = await recording.recordAndScore({ entity, ...request }, signal).catch((error) => {
-    const isKept = isKeptUnscored || (isScoredLater(error) && !answer.recordResult.from);
-    if (isKept && recording.isRecorded && !signal.aborted) answer.localAudioUrl = name;
+  const { localAudioUrl, recordResult } = answer;
+  let latest = localAudioUrl;
+  const onRecorded = () => {
+    latest = name;
+    // Whoever is interrupted from now on needn't say it again.
+    if (request.canWait && !recordResult.from) answer.localAudioUrl = name;
+  };
+  const take = recording.recordAndScore({ entity, onRecorded, ...request }, signal);
+  const result = await take.catch((error) => {
+    const isKept = isKeptUnscored || (isScoredLater(error) && !recordResult.from);
+    if (!signal.aborted) answer.localAudioUrl = isKept ? latest : localAudioUrl;
     throw error;
   });
   if (isSilent(result)) {

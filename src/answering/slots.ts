@@ -6,7 +6,7 @@ import { isMap } from '@/base/codec';
 import { hasArrived, uploadFile } from '@/base/http/upload';
 import { type EvaluateResult, evaluateResult, speechEngine, submittedResult } from '@/speech';
 import { correctionIn, type WritingAiAnalyzeModel } from './essay/correction';
-import { type SpokenAnswer, scoringRequest } from './recordAnswer';
+import { awaitsScore, type SpokenAnswer, scoringRequest } from './recordAnswer';
 
 export interface AnswerSlot {
   id: string;
@@ -104,9 +104,8 @@ export const recorded = (
     takeScore(record, judged);
   },
   async score(folder) {
-    const { recordResult, localAudioUrl } = record;
-    if (recordResult.from || !localAudioUrl) return;
-    const request = scoringRequest(record, `${folder}/${localAudioUrl}`);
+    if (!awaitsScore(record)) return;
+    const request = scoringRequest(record, `${folder}/${record.localAudioUrl}`);
     record.recordResult = await speechEngine.evaluateAudio(request);
   },
   async upload(folder) {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { RecordRequest } from '@/answering/Recording';
 import { evaluateResult } from '@/speech';
 import { exerciseRecord } from '../../model/records';
 import type { ClipPlayer } from './ClipPlayer';
@@ -25,17 +26,16 @@ vi.mock('@/platform/player', () => ({
 let isScorable: boolean;
 class Recording {
   phase?: string;
-  isRecorded = false;
   private stop?: () => void;
 
-  async recordAndScore({ limit, atLeast }: Record<string, number>, signal: AbortSignal) {
+  async recordAndScore({ limit, atLeast, onRecorded }: RecordRequest, signal: AbortSignal) {
     heard.push('record');
     this.phase = 'recording';
     const stopped = new Promise<void>((resolve) => {
       this.stop = atLeast === Number.POSITIVE_INFINITY ? undefined : resolve;
     });
     await (limit ? last(limit, signal) : stopped);
-    this.isRecorded = true;
+    onRecorded?.();
     this.phase = 'evaluating';
     await last(1000, signal);
     this.phase = undefined;

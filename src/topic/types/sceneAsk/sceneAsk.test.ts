@@ -64,7 +64,7 @@ const recordAndScore = vi.fn(async ({ entity }: RecordRequest) => {
   await files.keep(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
   return evaluateResult.create({ from: 'device', score: 80, origin: '{"text":"Where?"}' });
 });
-const recording = { recordAndScore, isRecorded: true } as unknown as Recording;
+const recording = { recordAndScore } as unknown as Recording;
 const session = { uniqueIdentify: 'paper', mediaOf: () => undefined };
 
 function speak(signal = new AbortController().signal) {
@@ -124,8 +124,9 @@ it('goes on without a network, and scores what is missing when it is handed in',
   await offline.end;
   expect(offline.answer).toMatchObject({ recordResult: { score: 80 }, extraData: undefined });
 
-  recordAndScore.mockImplementationOnce(async ({ entity }) => {
+  recordAndScore.mockImplementationOnce(async ({ entity, onRecorded }) => {
     await files.keep(entity.path, writeWav([new Int16Array(5 * sampleRate)]));
+    onRecorded?.();
     throw new ScoreWaits();
   });
   const unscored = speak();

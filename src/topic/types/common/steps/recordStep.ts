@@ -1,8 +1,14 @@
 /** The step in which the student speaks. */
 import type { Recording } from '@/answering/Recording';
-import { type AnswerTake, isScoredLater, recordAnswer } from '@/answering/recordAnswer';
+import {
+  type AnswerTake,
+  awaitsScore,
+  isScoredLater,
+  recordAnswer,
+} from '@/answering/recordAnswer';
 import type { RecordingSession, Step } from '@/answering/steps';
 import { tones } from '@/answering/tones';
+import { files } from '@/platform/files';
 import { lengthOf } from '@/platform/mediaElement';
 import { topicFolders } from '../../../model/paths';
 import type { TopicBaseItem, TopicRecord } from '../../../model/records';
@@ -31,10 +37,13 @@ export const recordStep = <Show extends string = never>(
   do: 'record',
   withVideo: film !== '',
   take: async (recording, session, signal) => {
+    const folder = topicFolders.audioCache;
+    // A full device may have lost the recording.
+    if (awaitsScore(answer) && files.isFile(`${folder}/${answer.localAudioUrl}`)) return;
     const source = session.mediaOf(film);
     const length = source ? Math.trunc(await lengthOf(source, signal)) : 0;
     const take = {
-      folder: topicFolders.audioCache,
+      folder,
       uniqueIdentify: session.uniqueIdentify,
       // A time of 0 would end the recording at once.
       limit: Math.max(1, length || seconds) * 1000,
