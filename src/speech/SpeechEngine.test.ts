@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { channel } from '@/platform/channel';
 import { evaluateEntity, evaluateResult, speechEngine } from '.';
+import { engineMissing } from './SpeechEngine';
 
 const engine = channel('speech_engine');
 const calls: [method: string, argument: unknown][] = [];
@@ -113,9 +114,13 @@ it('gives a new recording no score that comes before it is over', async () => {
   expect((await result).score).toBe(2);
 });
 
-it('waits for a score as long as the recording demands, and not for ever', async () => {
+it.each([
+  ['fails then', {}, '-1'],
+  ['leaves the score of a paper for later then', { canWait: true }, engineMissing],
+])('waits for a score as long as the recording demands, and %s', async (_, options, code) => {
   vi.useFakeTimers();
-  const take = speechEngine.recordAndEvaluate(entity);
+  speechEngine.initNativeChannel({});
+  const take = speechEngine.recordAndEvaluate(entity, options);
   const end = vi.fn();
   take.result.catch(end);
   await vi.advanceTimersByTimeAsync(0);
@@ -127,7 +132,7 @@ it('waits for a score as long as the recording demands, and not for ever', async
   await vi.advanceTimersByTimeAsync(120_000);
   expect(end).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(end).toHaveBeenCalledWith(expect.objectContaining({ code: '-1' }));
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ code }));
   expect(methods().at(-1)).toBe('cancelRecordAndEvaluate');
   vi.useRealTimers();
 });

@@ -18,7 +18,7 @@ class SpeechError extends Error {
   }
 }
 
-/** The engine's code for a score that has to wait until the network has brought the engine. */
+/** The engine's code for a score that has to wait: the engine is on its way, or the phone too slow. */
 export const engineMissing = '4-2002';
 
 export const isEngineMissing = (error: unknown): boolean =>
@@ -150,7 +150,9 @@ class SpeechEngine {
     setTimeout(
       () => {
         if (this.session !== session) return;
-        this.cancel(new SpeechError('-1', '网络较慢，评分超时，请稍后重试', session.failing));
+        const { failing, options } = session;
+        const code = failing === 'score' && options.canWait ? engineMissing : '-1';
+        this.cancel(new SpeechError(code, '网络较慢，评分超时，请稍后重试', failing));
       },
       patience + 2 * length,
     );
