@@ -70,6 +70,17 @@ test('something turns until the app has come; when it is lost on the way, a tap 
   await expect(page.locator('.starting')).toBeHidden();
 });
 
+test('what a page says of its look holds against the styles that all pages share', async ({
+  page,
+}) => {
+  await signIn(page);
+  const files = await page.evaluate(() =>
+    [...document.styleSheets].flatMap(({ href }) => href ?? []),
+  );
+  expect(files.length).toBeGreaterThan(1);
+  expect(files[0]).toContain('/start-');
+});
+
 test('refusing ends the app, and the next start asks again', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: '不同意并退出' }).click();

@@ -55,7 +55,8 @@ const applyStyles = once(
         link.remove();
         reject(new UnreachableError(address));
       };
-      document.head.append(link);
+      // After the first page's own styles, which stand there, too.
+      document.body.append(link);
     }),
 );
 
