@@ -86,6 +86,8 @@ it('keeps the place of whoever comes back: as much as there was is renewed at on
   void list.loadMore();
   await answer(['c']);
   void list.renew();
+  // Nothing shows that would push the items down.
+  expect(list.state).toBe('renewing');
   await answer(['b', 'c']);
   expect(list.items).toEqual(['a', 'b', 'c']);
   await answer();

@@ -23,7 +23,15 @@ export class PagedList<T> {
   /** Nothing until the first page has come. */
   @observableRef accessor items: readonly T[] | undefined;
   /** What runs, or how the last request left the list. */
-  @observable accessor state: 'refreshing' | 'loadingMore' | 'open' | 'ended' | 'failed' = 'open';
+  @observable accessor state:
+    | 'refreshing'
+    | 'renewing'
+    | 'loadingMore'
+    | 'open'
+    | 'ended'
+    | 'failed' = 'open';
+  /** Whether what is shown goes to the end. */
+  isWhole = false;
   /** What the server said of the last failure. */
   msg = '';
   /** What stands below the last item. */
@@ -34,8 +42,6 @@ export class PagedList<T> {
   /** What has come of a list that starts again. The old one stands until there is enough. */
   private renewed: readonly T[] | undefined;
   private enough = 0;
-  /** Whether what is shown goes to the end. */
-  private isWhole = false;
   private running = new AbortController();
 
   constructor(
@@ -47,11 +53,14 @@ export class PagedList<T> {
     this.nextPage = 1;
     this.renewed = [];
     this.enough = enough;
-    this.state = 'refreshing';
+    this.state = enough ? 'renewing' : 'refreshing';
     await this.load();
   }
 
-  /** Asks again for all that is shown: whoever comes back to the list finds their place. */
+  /**
+   * Asks again for all that is shown: whoever comes back to the list finds their place, and nothing
+   * moves under a finger meanwhile.
+   */
   renew(): Promise<void> {
     const { items = [], isWhole } = this;
     return this.refresh(items.length + Number(isWhole));

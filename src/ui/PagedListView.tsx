@@ -89,7 +89,7 @@ const Foot = observer(<T,>({ list, isDated }: Pick<Props<T>, 'list' | 'isDated'>
       </button>
     );
   }
-  if (list.state !== 'ended' || !list.items?.length) return null;
+  if (!list.isWhole || !list.items?.length) return null;
   return (
     <p className={css.foot}>
       {list.endText}
