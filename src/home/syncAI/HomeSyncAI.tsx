@@ -4,8 +4,8 @@ import { SectionFailure } from '@/ui/SectionFailure';
 import { SectionTitle } from '@/ui/SectionTitle';
 import css from './HomeSyncAI.module.css';
 import type { SyncAI } from './SyncAI';
-import { SyncIcons } from './SyncIcons';
-import { UnitPager } from './UnitPager';
+import { SyncIconPlaces, SyncIcons } from './SyncIcons';
+import { UnitPager, UnitPlace } from './UnitPager';
 
 interface Props {
   syncAI: SyncAI;
@@ -31,11 +31,18 @@ export const HomeSyncAI = observer(({ syncAI, onSwitchBook }: Props) => (
 const HomeSyncAIBodyWidget = observer(({ syncAI }: { syncAI: SyncAI }) => {
   const { units } = syncAI;
   const { state } = units;
-  if (state.kind === 'loading') return <div className={css.placeholder} aria-busy />;
+  if (state.kind === 'loading') {
+    return (
+      <div className={css.card}>
+        <UnitPlace />
+        <SyncIconPlaces />
+      </div>
+    );
+  }
   if (state.kind === 'failed') {
     return <SectionFailure msg={state.msg} onRetry={() => void units.start()} />;
   }
-  if (!syncAI.unitList.length) return <p className={css.placeholder}>暂无内容~</p>;
+  if (!syncAI.unitList.length) return <p className={css.none}>暂无内容~</p>;
   return (
     <div className={css.card}>
       <UnitPager syncAI={syncAI} />

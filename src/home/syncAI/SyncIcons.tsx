@@ -19,18 +19,7 @@ export const SyncIcons = observer(({ syncAI }: { syncAI: SyncAI }) => {
   const [count, setCount] = useState(4);
   if (icons.data && icons.data.length !== count) setCount(icons.data.length);
 
-  if (state.kind === 'loading') {
-    return (
-      <div className={css.icons} aria-busy>
-        {Array.from({ length: count }, (_, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a place has nothing but its number
-          <span key={at} className={css.icon}>
-            <Picture name="oral/select_book_loading" className={css.turning} />
-          </span>
-        ))}
-      </div>
-    );
-  }
+  if (state.kind === 'loading') return <SyncIconPlaces count={count} />;
   if (state.kind === 'failed') {
     return <SectionFailure msg={state.msg} onRetry={() => void icons.start()} />;
   }
@@ -46,6 +35,17 @@ export const SyncIcons = observer(({ syncAI }: { syncAI: SyncAI }) => {
     </div>
   );
 });
+
+export const SyncIconPlaces = ({ count = 4 }) => (
+  <div className={css.icons} aria-busy>
+    {Array.from({ length: count }, (_, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a place has nothing but its number
+      <span key={at} className={css.icon}>
+        <Picture name="oral/select_book_loading" className={css.turning} />
+      </span>
+    ))}
+  </div>
+);
 
 const HomeSyncAIBodyListItem = ({ icon, onTap }: { icon: SyncIcon; onTap: () => void }) => (
   <button type="button" className={css.icon} data-open={icon.isOpen} onClick={onTap}>

@@ -49,6 +49,8 @@ export const UnitPager = observer(({ syncAI }: { syncAI: SyncAI }) => {
   );
 });
 
+export const UnitPlace = () => <div className={css.pager} />;
+
 interface ArrowProps {
   to: 'left' | 'right';
   /** There is no further unit on this side. */
