@@ -2,14 +2,13 @@
 import { situations } from '../content/situations/index.ts';
 import { anytime } from '../content/talks/index.ts';
 import { countWords, find, findTalk } from './keys.ts';
-import { follow, listen } from './story.ts';
+import { follow, stay } from './story.ts';
 import { goOn } from './talk.ts';
 import {
   type Answers,
   isAlarmed,
   isFree,
   isStory,
-  type Place,
   type Said,
   splitOff,
   type Turn,
@@ -72,17 +71,12 @@ function relieve(turn: Turn): Said {
 function comfort(turn: Turn): Said {
   const { kind, situation } = turn.heard;
   const [remark, own] = turn.fitting ?? [];
-  if (turn.place.talk === 'rest') return goOn(turn.say(turn.line(kind)));
-  // Who tells it again hasn't been heard well enough.
-  if (turn.place.talk === 'comfort' && turn.round.left) {
-    return turn.say(turn.line(kind), turn.line('stay')).end();
-  }
-  if (kind === 'sad' && remark) {
-    return listen(closeSubject(turn).turnTo('yours', start).say(remark), own);
-  }
-  const answer = situations.get(situation)?.isQuestion ? remark : undefined;
-  turn.say(turn.line(kind), answer);
-  return goOn(closeSubject(turn).turnTo('comfort', start, 3));
+  const isKnown = kind === 'sad' && !!remark;
+  if (!isKnown) turn.say(turn.line(kind) ?? turn.line('sorry'));
+  if (isKnown || situations.get(situation)?.isQuestion) turn.say(remark);
+  if (turn.place.talk === 'rest') return goOn(turn);
+  if (turn.place.talk !== 'comfort') closeSubject(turn).turnTo('anything');
+  return stay(turn, isKnown ? own : undefined);
 }
 
 /** The conversation doesn't come back to what hurts. */
@@ -92,4 +86,3 @@ function closeSubject(turn: Turn): Turn {
   turn.place = { ...place, kept: { lost, hurt: text } };
   return turn;
 }
-const start: Place = { talk: 'anything', step: 0, kept: {} };

@@ -29,7 +29,9 @@ export const isOver = (chat: Chat): boolean =>
 /** What the two talk about after a turn. */
 function subjectAt(chat: Chat, at: number): Talk | undefined {
   const answers = [chat.opening, ...chat.turns.slice(0, at + 1).map(({ answer }) => answer)];
-  const subjects = answers.flatMap((answer) => answer?.place.talk ?? []);
+  const places = answers.flatMap((answer) => answer?.place ?? []);
+  // A story in between changes nothing.
+  const subjects = places.map(({ talk, back }) => (talk === 'yours' && back?.talk) || talk);
   const subject = subjects.findLast((talk) => !isCareful({ talk }));
   return subject === undefined ? undefined : talkNamed(subject);
 }

@@ -6,7 +6,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Corrected } from '../language/correct.ts';
 import { isPredicate } from '../language/forms.ts';
 import { correct } from '../teacher/index.ts';
-import { isSad } from './turn.ts';
 
 /** Nothing if nothing can be said back, or while the teacher is busy. */
 export async function echoOf(text: string): Promise<string | undefined> {
@@ -20,20 +19,21 @@ export async function echoOf(text: string): Promise<string | undefined> {
   return sayBack(corrected.filter(isClear).map(({ text }) => text));
 }
 
-/** The last thing that was told, or the last sad one: "I eat alone, but the food is okay" isn't about the food. */
+/** The last thing that was told. */
 export function sayBack(sentences: string[]): string | undefined {
   const clauses = sentences
     .flatMap((sentence) => (sentence.endsWith('?') ? [] : sentence.split(joint)))
     .map((clause) => clause.replace(/[.!]+$/, '').replace(before, ''))
     .filter(canReturn);
   // "I gave him" isn't much to say back.
-  const told =
-    clauses.findLast(isSad) ?? clauses.findLast((clause) => clause.split(' ').length > 3);
+  const told = clauses.findLast((clause) => clause.split(' ').length > 3);
   if (!told) return undefined;
-  return swaps
+  const said = swaps
     .reduce((clause, [from, to]) => clause.replace(from, to), told)
     .replace(kin, toYours)
     .replace(/^./, (letter) => letter.toUpperCase());
+  // "It is too short" says nothing about who told it.
+  return /\byou/i.test(said) ? said : undefined;
 }
 
 /** Where a clause begins that has a subject of its own. */
@@ -51,7 +51,7 @@ const subject = RegExp(
 );
 /** What is said to the coach, or of what was said, or shouldn't be said. */
 const never =
-  /^(?:the|my|his|her) \w+ (?:I|we) |^(?:when|if|as|what|how|who)\b|\b(?:maybe|perhaps)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
+  /^(?:the|my|his|her) \w+ (?:I|we) |^(?:when|if|as|what|how|who)\b|\b(?:maybe|perhaps)\b|\byou|["“”?]|\b(?:know|think|mean|guess|remember|say|says|said|told|tell|should|fuck\w*|shit|bitch|ass|asshole|bastard|dick|sexy?|damn)\b/i;
 
 /** "The line long to the door" has no verb. */
 const adjective =

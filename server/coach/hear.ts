@@ -3,7 +3,7 @@ import { situations } from '../content/situations/index.ts';
 import { anytime } from '../content/talks/index.ts';
 import { countWords, find, findTalk, hasKey } from './keys.ts';
 import { badNews, type Heard, isQuestion, recognise } from './recognise.ts';
-import { isAlarmed, isBare, isCareful, isStory, type Turn } from './turn.ts';
+import { isAlarmed, isBare, isCareful, isFree, isMerry, isStory, type Turn } from './turn.ts';
 
 export async function hear(turn: Turn): Promise<Heard> {
   const { text, place, round } = turn;
@@ -28,7 +28,11 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   const isWell = hasKey(isAlarmed(place) && !place.step ? [...well, 'YES'] : well, text);
   const hurts = isBadNews(kind) || situations.get(situation)?.hurts;
   if (isWell && isCareful(place) && !hurts) return 'fine';
+  if (['sad', 'trouble'].includes(kind) && isMerry(text)) return '';
   if (kind === 'joke') return isCareful(place) ? kind : '';
+  // The same words again would help as little.
+  if (kind === 'again' && hasKey(['not understand'], text)) return 'stuck';
+  if (isLed && question.reactions.length && greeting.test(text)) return 'hello';
   // Few words that the question expects are its answer, whatever else they could mean.
   if (expected?.found && (count < 4 || isBare(text)) && !isGrave) return '';
   // What everybody says in the same few words. A mere "Goodbye!" after bad news says nothing bad.
@@ -39,6 +43,7 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   if (isLed && returned.test(text)) return 'asked';
   if (isLed && isBare(text)) return 'stuck';
   if (isBadNews(kind)) return kind;
+  if (isFree(place) && isDislike(text, place.talk)) return 'bored';
   const isNamed = count > 6 && situations.get(situation)?.isQuestion;
   if (lost.test(text) && !isAlarmed(place) && !isNamed) return 'lost';
   if (plain) return plain;
@@ -65,6 +70,13 @@ const well = [
 const returned =
   /^(?:and )?(?:you|(?:what|how) about you|what do you think|what(?:['’]s| is| was) your(?:s| favou?rite(?: \w+)?))\W*$/i;
 
+const greeting = /^(?:hello|hi|hey|good (?:morning|evening))(?:,? \w+)?\W*$/i;
+
+/** Whether it says "no" to what a free conversation has come to. */
+const isDislike = (text: string, talk: string) =>
+  dislike.test(text) && findTalk(text.replace(dislike, 'like'))?.file === talk;
+const dislike = /\b(?:(?:don['’]?t|do not) (?:really )?(?:like|enjoy)|hate)\b/i;
+
 /** Who asks this needs somebody, no explanation. */
 const lost = /\bwhat (?:should|can|could|shall|do) i do\b[^.]*$/i;
 
@@ -75,4 +87,4 @@ const outside =
 /** Whether it names something to talk about: "My aunt opened a shop" already tells of it. */
 const isTopic = (text: string) =>
   findTalk(text) &&
-  !(isStory(text) || isQuestion(text) || outside.test(text) || hasKey(['PAST'], text));
+  !(isStory(text) || isQuestion(text) || outside.test(text) || hasKey(['PAST', 'SORE'], text));

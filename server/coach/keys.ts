@@ -1,5 +1,5 @@
 /** Finds the keys of `talks/` in what a student said. The README there tells how keys are written. */
-import { groups, type Reaction, type Talk, talks } from '../content/talks/index.ts';
+import { groups, type Reaction, subjects, type Talk } from '../content/talks/index.ts';
 import { baseOf } from '../language/forms.ts';
 import { counts, rankOf } from '../language/frequency.ts';
 
@@ -22,7 +22,7 @@ export const hasKey = (keys: string[], text: string) => find([{ keys, say: ['', 
 export function findTalk(text: string): Talk | undefined {
   const said = simplify(text);
   const from = Math.max(0, said.indexOf(' about '));
-  const matches = talks.flatMap((talk) =>
+  const matches = subjects.flatMap((talk) =>
     talk.about.flatMap((key) =>
       matchesOf(said.slice(from), key)
         .slice(0, 1)
@@ -166,7 +166,7 @@ function properName(text: string, before: string, rarity = 390) {
     text.match(RegExp(`\\b(?:${before}) ${name}|^${name}(?=\\W*$| (?:is|because|or)\\b)`)) ?? [];
   const isName = (word: string) =>
     rankOf(word.toLowerCase()) > (told ? 390 : rarity) &&
-    !/^(?:Chinese|English|Class|Grade|Mum|Boring|Funny)$/.test(word);
+    !/^(?:Chinese|English|Class|Grade|Mum|Boring|Funny|Bye|Goodbye|Hello)$/.test(word);
   const words = told ?? alone;
   return words?.split(' ').every(isName) ? words : undefined;
 }

@@ -36,9 +36,11 @@ const network = await load('situations');
 /** How sure the network is of what a child wants, and of a line that fits: every fourth one doesn't. */
 const [sure, fitting] = [0.35, 0.45];
 /** A story is rather said back than taken for another one. */
-const telling = 0.6;
+const telling = 0.7;
 /** Danger is told in half a sentence. Between these two, the coach asks whether all is well. */
 const [worrying, alarming, certain] = [0.3, 0.6, 0.95];
+/** What a text must hint at itself, also with what was said before. */
+const backed = 0.1;
 /** A part of a long story says less than the whole: "and he laughed" isn't about laughing. */
 const clear = 0.8;
 /** Where something new begins, also for who speaks without full stops. */
@@ -120,12 +122,15 @@ function badNewsIn({ whole, alone, sentences, clauses }: Reading): string | unde
   const bad = news.reduce((one, other) => (most(other, parts) > most(one, parts) ? other : one));
   // "My father beats me" can be the answer to "What do you play?", but who knows?
   const danger = (most('danger', parts) + most('danger', [alone])) / 2;
-  if (danger > worrying && (bad === 'danger' || danger > most(bad, parts))) {
+  // "I close the window" is worrying only without the storm that was talked about.
+  const isWorrying = danger > worrying && most('danger', parts) > backed;
+  if (isWorrying && (bad === 'danger' || danger > most(bad, parts))) {
     return danger > alarming ? 'danger' : 'worry';
   }
   if (['sorrow', 'sad'].includes(bad) && most(bad, parts) > sure) return bad;
   // Bad news is often said in passing: "We play chess and he hits me."
-  if (most('danger', [alone, ...clauses]) > certain) return 'worry';
+  if (most('danger', [alone, ...clauses]) > certain && most('danger', parts) > backed)
+    return 'worry';
   return most('sorrow', clauses) > clear ? 'sorrow' : undefined;
 }
 

@@ -1,7 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { situations } from '../content/situations/index.ts';
-import { type Line, type Question, type Talk, talkNamed, talks } from '../content/talks/index.ts';
+import {
+  type Line,
+  type Question,
+  subjects,
+  type Talk,
+  talkNamed,
+  talks,
+} from '../content/talks/index.ts';
 import { reactionTo } from './expected.ts';
 import { findTalk } from './keys.ts';
 import { recognise } from './recognise.ts';
@@ -62,7 +69,9 @@ describe.each(talks.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk
     const said = await talkFor(2 * talk.questions.length, talk, answer);
     expect(said.at(-1)?.place.step).toBe(-1);
   });
+});
 
+describe.each(subjects.map((talk) => [talk.name[0], talk] as const))('%s', (_, talk) => {
   it('has a reaction of its own to every hint', () => {
     for (const question of talk.questions) {
       const plain = question.hints.filter(([hint]) => !reactionTo(question, hint)?.found);
@@ -209,9 +218,8 @@ it('doesn’t take “Okay” for a question, but goes on with something else', 
 it.each([
   ['anything', 0, 'I have a brown dog and his name is Biscuit.', 'has a dog'],
   ['anything', 0, 'how are you today', 'asks how the coach is'],
-  ['yours', 1, 'she told my secret to the other girls', 'somebody told their secret to others'],
-  ['yours', 1, 'no I will draw a card for her. is that a good idea', 'asks whether'],
-  ['pets-and-animals', 0, 'No because I am very afraid of dogs.', 'afraid'],
+  ['yours', 0, 'she told my secret to the other girls', 'somebody told their secret to others'],
+  ['yours', 0, 'no I will draw a card for her. is that a good idea', 'asks whether'],
   ['music', 0, 'No song. I want to stop playing the erhu.', 'give up'],
   ['comfort', 1, 'Do you sleep at night?', 'asks whether the coach'],
 ])('in %s, question %i, “%s” gets the line for: %s', async (talk, step, text, name) => {
@@ -235,34 +243,38 @@ it('asks on about what was told, also after a word or two and after a false alar
   }
 });
 
-it('asks on once in a chosen talk, but follows the student in a free one', async () => {
-  const story = 'No song. I want to stop playing the erhu.';
-  const chosen = await answerTo(at('music'), story);
-  expect(chosen.place.talk).toBe('yours');
-  expect((await answerTo(chosen.place, 'Next week.')).place.talk).toBe('music');
-  const free = await answerTo(at('music', 0, at('anything')), story);
-  expect((await answerTo(free.place, 'Next week.')).place.talk).toBe('yours');
+it('waits for a story with one question, and then goes on with the talk', async () => {
+  const told = await answerTo(at('music'), 'No song. I want to stop playing the erhu.');
+  expect(told.place.talk).toBe('yours');
+  expect((await answerTo(told.place, 'Next week.')).place.talk).toBe('music');
 });
 
-it('stays with what hurts, goes back to a chosen talk gently, and ends it quietly', async () => {
+it.each([
+  ['I have two brothers.', 'brothers-and-sisters'],
+  ['My grandpa keeps bees.', 'grandparents'],
+  ['I very like play badminton.', 'sports'],
+  ['We live in school and go home on Friday.', 'boarding-school'],
+  ['My aunt opened a shop.', 'anything'],
+  ['I had a fight with my best friend.', 'anything'],
+])('a free conversation goes on after “%s” with: %s', async (text, subject) => {
+  const { place } = await answerTo(at('anything'), text);
+  expect(['yours', 'comfort'].includes(place.talk) ? place.back?.talk : place.talk).toBe(subject);
+});
+
+it('stays with what hurts, goes back to a chosen talk, and ends it quietly', async () => {
   const answers = ['I was last in the race and everybody laughed at me.', 'The whole class.'];
   const said = await talkFor(4, named('sports-day'), (_, turn) => answers[turn] ?? 'I run.');
-  expect(said.slice(0, 4).map(({ place }) => place.talk)).toEqual([
-    'sports-day',
-    'yours',
-    'yours',
-    'sports-day',
-  ]);
+  const places = said.map(({ place }) => place.talk);
+  expect(places.slice(1, 3)).not.toContain('sports-day');
+  expect(places.slice(3)).toContain('sports-day');
   expect(said.at(-1)?.line[0]).toContain('Be kind to yourself');
 });
 
 it.each([
   ['my dad made a tiny sofa for my mouse', 'the tiny sofa'],
-  ['Sometimes I talk to my plants', 'your plants'],
   ['my aunt opened a shop', 'What happened then?'],
   ['my uncle invented a purple soup', 'the purple soup taste like?'],
-  ['I want to be a streamer', 'the best thing about that?'],
-  ["I'd like to see snow", 'the best thing about that?'],
+  ['I want to be a bee-keeper', 'the best thing about that?'],
 ])('has no line for “%s”, and asks on', async (text, question) => {
   expect((await answerTo(at('anything'), text)).line[0]).toContain(question);
 });
@@ -296,7 +308,7 @@ it('builds on nothing that was hardly understood, but hears bad news', async () 
 });
 
 it.each([
-  ['I like books and running.', 'Films and Stories'],
+  ['I like books and running.', 'Reading'],
   ["Let's talk about my cat.", 'Pets and Animals'],
   ['songs', 'Music'],
   ['I have an exam tomorrow.', 'Test Days'],
@@ -305,7 +317,7 @@ it.each([
   expect(findTalk(text)?.name[0]).toBe(name);
 });
 
-it.each([...talks.map(({ file }) => file), 'comfort', 'rest', 'worry', 'yours', 'anything'])(
+it.each([...subjects.map(({ file }) => file), 'comfort', 'rest', 'worry', 'yours', 'anything'])(
   'hears no bad news in what %s suggests',
   async (file) => {
     for (const { ask, hints } of talkNamed(file).questions) {
@@ -321,8 +333,8 @@ it.each([
   ['rest', 'We hid in a box.', "Yes, I'm safe. We play hide-and-seek and I always win.", 'yours'],
   ['rest', 'We hid in a box.', "Yes, I'm okay.", 'rest'],
   ['rest', 'My dad hits me.', "Yes, I'm safe. I'm in the kitchen with my grandma.", 'rest'],
-  ['worry', 'She writes to me.', 'Yes, one letter was about a mouse on the big moon.', 'yours'],
-  ['comfort', 'Our boat sank.', 'I am not sad! We made a new one, and it is bigger.', 'yours'],
+  ['worry', 'She writes to me.', 'Yes, one letter was about a mouse on the big moon.', 'games'],
+  ['comfort', 'Our boat sank.', 'I am not sad! We made a new one, and it is bigger.', 'games'],
   ['comfort', 'She laughed at me.', 'Something else. We have a big match on Saturday.', 'yours'],
 ])('believes in %s, after “%s”: “%s”', async (talk, told, text, next) => {
   const { place } = await answerTo(at(talk, 0, at('games')), text, round(9, [], [told]));

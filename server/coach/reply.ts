@@ -52,9 +52,10 @@ function answerBack(turn: Turn): Said | undefined {
   const [remark, own] = (!isNews && turn.fitting) || splitOff(line);
   // After an alarm, whoever asks what to do has to be told.
   const advice = isAlarmed(place) && find(anytime('advice').reactions, text)?.say;
-  if (isReturned) turn.say(expected && splitOff(expected.say)[0], question.me);
+  if (isReturned && place.talk !== 'yours')
+    turn.say(expected && splitOff(expected.say)[0], question.me);
   else turn.say(advice || remark);
-  if (isFree(place) || place.talk === 'yours') return follow(turn, own);
+  if (isFree(place) || place.talk === 'yours') return follow(turn, isReturned ? undefined : own);
   // "I like pandas! Do you?" has an answer, too.
   return expected || /[.!] +\S/.test(text) ? goOn(turn) : askAgain(turn);
 }

@@ -34,7 +34,7 @@ export function goOn(turn: Turn, own?: Line, isBack = false): Said {
   const back = place.back ?? (isEarly ? { talk: 'anything', step: -1 } : undefined);
   if (!back || place.talk === 'rest') return sayGoodbye(turn);
   turn.place = { ...back, kept: place.kept };
-  return goOn(turn, undefined, place.talk === 'yours');
+  return goOn(turn, undefined, true);
 }
 
 /** Asks the same in easier words, but only once. */
@@ -56,8 +56,10 @@ export function sayGoodbye(turn: Turn): Said {
   const { told, place } = turn;
   const isQuiet = isCareful(place) || !!place.kept.lost || turn.isSore;
   const talk = isQuiet && !isCareful(place) ? talkNamed('comfort') : turn.talk;
+  // What a free conversation has come to has no goodbye of its own.
+  const { bye } = talk.bye[0] ? talk : talkNamed('anything');
   if (told.length > 3 && !isQuiet) turn.say(turn.line('thanks'));
-  if (!turn.isHeard(talk.bye)) turn.say(talk.bye);
+  if (!turn.isHeard(bye)) turn.say(bye);
   else if (!isQuiet) turn.say(turn.line('over'));
   return turn.end({ step: -1 });
 }

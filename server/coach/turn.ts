@@ -64,12 +64,24 @@ export const isFree = ({ talk, back }: Place) => talk === 'anything' || back?.ta
 
 /** What answers no "Who …?" or "Why …?". */
 export const isBare = (text: string) =>
-  /^(?:yes|yeah|no|nothing|maybe|whatever|[eu]+[hmr]+|h+m+|(?:i )?(?:don['’]?t|do not) know)\W*$/i.test(
+  /^(?:yes|yeah|no|nothing|maybe|whatever|[eu]+[hmr]+|h+m+|(?:just )?so[- ]so|(?:i )?(?:don['’]?t|do not) know)\W*$/i.test(
     text,
   );
 
 /** Whether a cheerful word would hurt. */
-export const isSad = (text: string) => !!find(anytime('sorry').reactions, text);
+export const isSad = (text: string) => !!hasKey(sad, text);
+const sad = [
+  'i/we … SORE',
+  'SORE … me/us',
+  'laugh at me/us/my',
+  'angry with/at me',
+  'throw … my',
+  'not want go',
+];
+
+/** Who laughs about it doesn't suffer from it. */
+export const isMerry = (text: string) =>
+  /\bha\W?ha/i.test(text) || !!hasKey(['happy/fun/funny', 'i/we laugh'], text);
 
 /** Who tells a lot has more to say than the question wanted to know. */
 export const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
@@ -93,7 +105,9 @@ export class Turn {
     readonly round: Round,
     readonly text = '',
   ) {
-    this.expected = reactionTo(this.question, text);
+    // The quiet questions alternate with others that belong to the story.
+    const isAsked = place.talk !== 'comfort' || this.question.ask[0] === round.asked[0];
+    this.expected = isAsked ? reactionTo(this.question, text) : undefined;
     const { student, coach } = round;
     this.values = { student, coach, it: this.expected?.found, ...place.kept };
     this.told = [...round.told, text];
@@ -101,12 +115,15 @@ export class Turn {
 
   /** Whether the student tells of something painful. */
   get hurts(): boolean {
-    return ['sorrow', 'sad', 'trouble'].includes(this.heard.kind) || !!this.situation?.hurts;
+    const isTold = this.situation ? this.situation.hurts : isSad(this.text);
+    return (
+      (isTold && !isMerry(this.text)) || ['sorrow', 'sad', 'trouble'].includes(this.heard.kind)
+    );
   }
 
-  /** Whether it still hurts: who has told of other things since then is well again. */
+  /** Whether it still hurts: who laughs, or has told of other things since then, is well again. */
   get isSore(): boolean {
-    return this.told.slice(-4).some((text) => text === this.place.kept.hurt);
+    return !isMerry(this.text) && this.told.slice(-4).some((text) => text === this.place.kept.hurt);
   }
 
   get talk(): Talk {
@@ -122,16 +139,18 @@ export class Turn {
     return this;
   }
 
-  /** Says back what wasn't recognised, or a friendly word: no cheerful one if it could be sad. */
+  /** A friendly word that fits the text, or what was told in good English. */
   nod(): this {
-    const isQuiet = this.isSore || hasKey(['CLOUD/hard'], this.text);
-    if (this.echo) {
-      const end = !isQuiet && /!|\bha\W*ha\b/i.test(this.text) ? '!' : '.';
-      const said: Line = [this.echo + end, `“${this.echo}”，我听到了。`];
-      // The postman's fear of a goose is no sorrow of the student's.
-      return this.say(said, /\byou/i.test(this.echo) ? this.line('sorry', this.echo) : undefined);
+    const gentle = this.isSore ? 'gentle' : 'heard';
+    const remark = this.line(this.hurts ? 'sorry' : gentle);
+    if (remark) return this.say(remark);
+    const isCloudy = this.isSore || hasKey(['CLOUD'], this.text);
+    // Who hears every sentence again talks to a parrot.
+    if (this.echo && !isCloudy && this.told.length % 2) {
+      const end = /!|\bha\W*ha\b/i.test(this.text) ? '!' : '.';
+      return this.say([this.echo + end, `“${this.echo}”，我听到了。`]);
     }
-    const occasion = isQuiet ? 'quiet' : 'listening';
+    const occasion = isCloudy ? 'quiet' : 'listening';
     return this.say(this.line(countWords(this.text) < 3 ? 'nod' : occasion));
   }
 
@@ -183,6 +202,13 @@ export class Turn {
   /** Takes up another talk, before its first question. */
   turnTo(talk: string, back?: Place, after?: number): this {
     this.place = { talk, step: -1, back, after, kept: this.place.kept };
+    return this;
+  }
+
+  /** Goes back to where the conversation was before a story. */
+  leave(): this {
+    const { back, kept } = this.place;
+    if (back) this.place = { ...back, kept: { ...back.kept, ...kept } };
     return this;
   }
 

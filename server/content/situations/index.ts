@@ -11,6 +11,8 @@ export interface Situation {
   hurts: boolean;
   /** Whether a story can be about it: `any.txt` and `moments.txt` have what belongs to many stories. */
   isSubject: boolean;
+  /** It can be a part of any story: "my friend", "every day". */
+  isAnswer: boolean;
 }
 
 const folder = new URL('.', import.meta.url);
@@ -31,7 +33,8 @@ export const situations = new Map<string, Situation>(
           );
           const isQuestion = file.startsWith('asks-');
           const isSubject = !isQuestion && !['any.txt', 'moments.txt'].includes(file);
-          return [name, { lines, isQuestion, hurts: note === 'hurts', isSubject }];
+          const isAnswer = file === 'any.txt';
+          return [name, { lines, isQuestion, hurts: note === 'hurts', isSubject, isAnswer }];
         }),
     ),
 );

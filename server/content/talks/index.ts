@@ -63,12 +63,13 @@ function readPart(part: string) {
   };
 }
 
-function readTalk(file: string): Talk {
-  const text = readFileSync(new URL(`${file}.txt`, import.meta.url), 'utf8');
+function readTalk(path: string): Talk {
+  const file = path.replace('free/', '');
+  const text = readFileSync(new URL(`${path}.txt`, import.meta.url), 'utf8');
   const [head, ...questions] = text.replace(/^# /, '').split(/^## /m).map(readPart);
   if (!head) throw new Error(`${file}.txt is empty`);
   const unit = head.one('unit');
-  const drawing = new URL(`${file}.svg`, import.meta.url);
+  const drawing = new URL(`${path}.svg`, import.meta.url);
   return {
     file,
     kind: unit ? 'unit' : 'topic',
@@ -76,7 +77,7 @@ function readTalk(file: string): Talk {
     name: head.title,
     group: toLine(head.one('group')),
     picture: existsSync(drawing) ? readFileSync(drawing, 'utf8') : '',
-    about: head.one('about').split(', '),
+    about: head.one('about').split(', ').filter(Boolean),
     hello: toLine(head.one('hello')),
     bye: toLine(head.one('bye')),
     questions: questions.map(({ title, one, hints, reactions }) => ({
@@ -91,11 +92,13 @@ function readTalk(file: string): Talk {
   };
 }
 
-const files = readdirSync(new URL('.', import.meta.url))
+const files = readdirSync(new URL('.', import.meta.url), { recursive: true, encoding: 'utf8' })
   .filter((name) => name.endsWith('.txt'))
   .map((name) => readTalk(name.slice(0, -4)));
 /** What students can choose; the other files are what the coach comes to by itself. */
 export const talks = files.filter(({ id }) => id).sort((one, other) => one.id - other.id);
+/** What a free conversation can come to. */
+export const subjects = files.filter(({ about }) => about.length);
 
 /** Whether a unit of a textbook can be talked about. */
 export const hasTalk = (unit: { id: number }) =>

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { books } from '../books/index.ts';
-import { talks } from './index.ts';
+import { subjects, talks } from './index.ts';
 
 it('has a talk for every unit', () => {
   const units = books.flatMap((book) => book.units);
@@ -9,24 +9,28 @@ it('has a talk for every unit', () => {
   expect(talked.map(({ id }) => id)).toEqual(units.map(({ id }) => id));
 });
 
-it.each(talks.map((talk) => [talk.name[0], talk] as const))('%s is complete', (_, talk) => {
-  const { kind, id, group, picture, about, questions } = talk;
-  expect(id && about.every(Boolean)).toBeTruthy();
+it.each(talks.map((talk) => [talk.name[0], talk] as const))('%s can be chosen', (_, talk) => {
+  const { kind, id, group, picture, hello, bye } = talk;
+  expect(id && hello[0] && bye[0]).toBeTruthy();
   expect(kind === 'unit' || (group.every(Boolean) && picture)).toBeTruthy();
-  for (const { hints, reactions } of questions) {
+});
+
+it.each(subjects.map((talk) => [talk.name[0], talk] as const))('%s is complete', (_, talk) => {
+  for (const { hints, reactions } of talk.questions) {
     expect(new Set(hints.map(([hint]) => hint)).size).toBe(3);
     // What stands behind it would never be said.
     expect(reactions.slice(0, -1).flatMap(({ keys }) => keys)).not.toContain('*');
   }
   // A question at a reaction's end stands for the next one.
-  const last = questions.at(-1)?.reactions ?? [];
+  const last = talk.questions.at(-1)?.reactions ?? [];
   expect(last.filter(({ say }) => say[0].endsWith('?'))).toEqual([]);
 });
 
 it('speaks short English and has its Chinese', () => {
   const folder = new URL('.', import.meta.url);
   const bad: string[] = [];
-  for (const file of readdirSync(folder).filter((name) => name.endsWith('.txt'))) {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  for (const file of files.filter((name) => name.endsWith('.txt'))) {
     for (const row of readFileSync(new URL(file, folder), 'utf8').split('\n')) {
       const [start = '', chinese] = row.split(' | ');
       if (!chinese) continue;
