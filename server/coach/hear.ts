@@ -29,6 +29,8 @@ function kindOf(turn: Turn, { kind, situation }: Heard): string {
   const hurts = isBadNews(kind) || situations.get(situation)?.hurts;
   if (isWell && isCareful(place) && !hurts) return 'fine';
   if (['sad', 'trouble'].includes(kind) && isMerry(text)) return '';
+  // "I like P.E. because we play football" asks nothing.
+  if (kind === 'asked' && !/\byou/i.test(text)) return '';
   if (kind === 'joke') return isCareful(place) ? kind : '';
   // The same words again would help as little.
   if (kind === 'again' && hasKey(['not understand'], text)) return 'stuck';

@@ -18,13 +18,15 @@ export const wishes: Answers = {
     if (findTalk(text)?.file === place.talk) return goOn(turn.turnTo('anything'));
     return goOn(place.talk === 'yours' ? turn.leave() : turn);
   },
-  bored: (turn) => goOn(turn.say(turn.line('pass')).turnTo('anything')),
+  bored: (turn) => goOn(turn.say(turn.line('bored')).turnTo('anything')),
   // Who says it first of all was misheard, or came by mistake.
   leave: (turn) => {
     const isPlain = /\b(?:bye|goodbye|good ?night|see you|go|stop|finish|enough)\b/i.test(
       turn.text,
     );
     if (turn.round.told.length && isPlain) return sayGoodbye(turn.say(turn.line('leave')));
+    // Who has no time for anything is not shown the door.
+    if (turn.isSore) return undefined;
     return askAgain(turn.say(turn.line(turn.round.told.length ? 'unsure' : 'early')));
   },
   stuck: help,
