@@ -65,8 +65,11 @@ export class Answer {
     const keywordShare = this.wanted.length
       ? (count(this.wanted) - count(this.unwanted)) / this.wanted.length
       : textShare;
+    // A right answer that is said in full needs no keyword: it may have none.
+    const isWhole =
+      !count(this.unwanted) && nearest.spokenSentences.every((each) => shareOf(each) === 1);
     // "It costs nine yuan" is mostly right for "five", and still a wrong answer.
-    const share = Math.max(keywordShare, (keywordShare + textShare) / 2);
+    const share = Math.max(keywordShare, isWhole ? textShare : (keywordShare + textShare) / 2);
     const known = share * this.truthOf(found, samples);
     const integrity = known > 0 ? 100 * known * clearness(this.recogniser, samples, this.graph) : 0;
     return {

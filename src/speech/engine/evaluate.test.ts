@@ -132,6 +132,12 @@ describe('answers', () => {
     expect(answer(['piano', 'lunch'], ['school'])).toBeCloseTo(both / 2, -1);
   });
 
+  it('misses no keyword that only another right answer has', () => {
+    const text = ['We have dinner at home.', said];
+    const task: EvaluateTask = { recordType: 'multiAnswer', text, keywords: ['dinner'] };
+    expect(evaluate(recogniser, speech, task).score).toBeGreaterThan(85);
+  });
+
   it.each([
     ['My sister plays the piano.', 'sister', 85, 100],
     ['My brother plays the piano.', 'brother', 0, 50],
