@@ -41,7 +41,7 @@ export default {
             'Mrs Hart often stops for ducks, for old friends and for people who wave.',
             'It is slow because it stops for everyone who waves.',
           ],
-          keywords: ['stops for'],
+          keywords: ['stops'],
         },
         {
           question: 'What did the passengers do after two weeks?',

@@ -78,10 +78,10 @@ export default {
           question: 'M: Excuse me, when does the next train to Baishan leave?',
           ways: [
             'At two twenty in the afternoon.',
-            'It leaves at two twenty.',
+            'At fourteen twenty.',
             'The next train leaves at two twenty from platform three.',
           ],
-          keywords: ['two twenty'],
+          keywords: ['two', 'twenty'],
         },
         {
           question: 'M: And how long will I be on the train?',
@@ -125,11 +125,11 @@ export default {
         {
           question: 'How did the grandmother and her friend play chess?',
           ways: [
-            'By post.',
-            'They wrote their moves on cards and sent them by post.',
+            'They wrote their moves on postcards.',
+            'By postcard.',
             'They played by post because they lived in different countries.',
           ],
-          keywords: ['by post'],
+          keywords: ['postcards'],
         },
         {
           question: 'How long did one of their games last?',
@@ -140,10 +140,10 @@ export default {
           question: 'Why did the man stop writing?',
           ways: [
             'Because he had broken his arm.',
-            'He had a broken arm.',
+            'Because he broke his arm.',
             "He couldn't write because his arm was broken.",
           ],
-          keywords: ['arm', 'broken'],
+          keywords: ['arm'],
         },
         {
           question: 'What is the man going to do in the game?',
@@ -168,7 +168,7 @@ export default {
             'You have to book before Thursday noon.',
             'You should do it before Thursday noon because there are only twenty seats.',
           ],
-          keywords: ['before Thursday noon'],
+          keywords: ['Thursday', 'noon'],
         },
         {
           question: "Why shouldn't I bring a white light?",
@@ -177,7 +177,7 @@ export default {
             "After a white light, your eyes can't see the stars for twenty minutes.",
             "Because it is bad for your eyes. You won't see the stars for a while.",
           ],
-          keywords: ['eyes', 'stars'],
+          keywords: ['stars'],
         },
         {
           question: 'What will happen if it is cloudy?',
@@ -211,7 +211,7 @@ export default {
           prompt: '你需要自己带毛巾吗？',
           ways: [
             'Do I need to bring my own towels?',
-            'Should I bring towels?',
+            'Should I bring a towel?',
             'Do I have to bring any towels with me?',
           ],
           keywords: ['bring', 'towels'],
@@ -221,7 +221,7 @@ export default {
           ways: [
             'What do you usually do at the weekend?',
             'What does your family usually do at the weekend?',
-            'What do you usually do together at the weekend?',
+            'What do you usually do on weekends?',
           ],
           keywords: ['what', 'usually do', 'weekend'],
         },
@@ -276,7 +276,7 @@ export default {
           ways: [
             'Who put the piano here?',
             'Do you know who put this piano here?',
-            'Could you tell me who put the piano here?',
+            'Could you tell me who put it here?',
           ],
           keywords: ['who put', 'piano here'],
         },
@@ -285,7 +285,7 @@ export default {
           ways: [
             'What do you do when it rains?',
             'What happens to the piano when it rains?',
-            'What do you do with it when it rains?',
+            'What do you do if it rains?',
           ],
           keywords: ['what', 'when it rains'],
         },
@@ -331,7 +331,7 @@ export default {
           ways: [
             'Because it is under water.',
             'The stadium is under water after the rain.',
-            'Because there was so much rain that it is under water now.',
+            'Because of the rain last night.',
           ],
           keywords: ['under water'],
         },
@@ -339,10 +339,10 @@ export default {
           question: 'Boy: When does the five-kilometre run begin?',
           ways: [
             'At half past nine.',
-            'It begins at half past nine.',
+            'At nine thirty.',
             'Our run starts at half past nine.',
           ],
-          keywords: ['half past nine'],
+          keywords: ['half past', 'nine'],
         },
         {
           question: 'Boy: Where can we get our numbers?',
@@ -397,7 +397,7 @@ export default {
           {
             question: 'What did Isla put into the phone box first?',
             ways: ['An egg.', 'She put in an egg first.', 'A shelf, a lamp and an egg.'],
-            keywords: ['an egg'],
+            keywords: ['egg'],
           },
           {
             question: 'What do people have to do when they take something?',
@@ -439,7 +439,7 @@ export default {
             "Their grandmother's kitchen.",
             "Most people would keep the smell of a grandmother's kitchen.",
           ],
-          keywords: ['grandmother', 'kitchen'],
+          keywords: ["grandmother's", 'kitchen'],
         },
         {
           question: "What mustn't visitors bring to the museum?",

@@ -134,7 +134,7 @@ export const samples = [
         text: 'Ella, 13, would like to make something out of wood for her garden.',
         options: ['Bird Boxes', 'Flowerpot Bread', 'Shadow Theatre', 'Bicycle Doctor'],
         right: 'A',
-        why: '她想用木头为花园做点东西，鸟箱（bird boxes）正合适。',
+        why: '她想用木头为花园做点东西，鸟屋（bird boxes）正合适。',
       },
       {
         text: 'Rosa, 11, gets up early at weekends and is always hungry.',
@@ -180,7 +180,7 @@ export const samples = [
           'When a stranger comes in.',
         ],
         right: 'D',
-        why: '第二段：陌生人开门时，他比校铃还响。',
+        why: '第二段：陌生人开门时，它叫得比校铃还响。',
       },
       {
         text: 'What did the man want to do at night?',
@@ -197,7 +197,7 @@ export const samples = [
           'Because he is the oldest goose in town.',
         ],
         right: 'A',
-        why: '他抓住了小偷，学校为他感到骄傲，所以把照片挂在大厅。',
+        why: '它把小偷一路追到了警察局，学校为它感到骄傲，所以把照片挂在大厅。',
       },
     ],
   }),

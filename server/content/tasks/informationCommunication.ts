@@ -40,7 +40,7 @@ export const samples = [
         ways: [
           'Next to the bakery.',
           'It is in Sunshine Street, next to the bakery.',
-          'The toy hospital is next to the bakery.',
+          'At 14 Sunshine Street.',
         ],
         keywords: ['next to the bakery'],
       },
@@ -49,7 +49,7 @@ export const samples = [
         ways: [
           "No, you can't. It closes at three.",
           'No, it is only open until three.',
-          "No, I'm sorry. It closes at three o'clock.",
+          "No, you can't.",
         ],
         keywords: ['no', 'three'],
       },

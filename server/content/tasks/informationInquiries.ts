@@ -39,7 +39,7 @@ export const samples = [
         prompt: '他是什么时候开始学魔术的？',
         ways: [
           'When did you start to learn magic?',
-          'When did you start learning magic?',
+          'When did you begin to learn magic?',
           'How old were you when you started to do magic?',
         ],
         keywords: ['start', 'magic'],
@@ -48,7 +48,7 @@ export const samples = [
         prompt: '哪个魔术最难？',
         ways: [
           'Which trick is the most difficult?',
-          "What's the most difficult trick?",
+          'Which trick is the hardest?',
           'Which of your tricks is the most difficult?',
         ],
         keywords: ['the most difficult', 'trick'],

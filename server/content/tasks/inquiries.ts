@@ -42,7 +42,7 @@ export const samples = [
         prompt: '你多久给草莓浇一次水？',
         ways: [
           'How often do you water the strawberries?',
-          'How often do you water your strawberries?',
+          'How often do you water them?',
           'Could you tell me how often you water the strawberries?',
         ],
         keywords: ['how often', 'water', 'strawberries'],

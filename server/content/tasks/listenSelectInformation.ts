@@ -198,7 +198,7 @@ export const samples = [
     times: { read: 3, speak: 4 },
     selecting: {
       script:
-        "W: Next, please. Where is your parcel going?\nM: To my sister in Canada. It's her birthday on Sunday.\nW: By ship, it's forty yuan, and it takes six weeks. By plane, it's a hundred and twenty, and it takes four days. What's in it?\nM: A pair of socks and a cheese cake.\nW: A cheese cake? In six weeks, it will walk to Canada by itself.\nM: You're right. Four days, please.",
+        "W: Next, please. Where is your parcel going?\nM: To my sister in Canada. It's her birthday on Sunday.\nW: By ship, it's forty yuan, and it takes six weeks. By plane, it's a hundred and twenty, and it takes four days. What's in it?\nM: A pair of socks and a cheesecake.\nW: A cheesecake? In six weeks, it will walk to Canada by itself.\nM: You're right. Four days, please.",
       questions: [
         {
           question: 'Who is the parcel for?',
@@ -211,7 +211,7 @@ export const samples = [
           question: 'What is in the parcel besides the socks?',
           options: ['A pair of shoes.', 'A birthday card.', 'A cake.'],
           why: '包裹里是一双袜子和一个芝士蛋糕。',
-          ways: ['A cake.', 'There is a cheese cake.', 'There is also a cake in it.'],
+          ways: ['A cake.', 'There is a cheesecake.', 'There is also a cake in it.'],
           keywords: ['cake'],
         },
         {
@@ -223,7 +223,7 @@ export const samples = [
             'He pays a hundred and twenty yuan.',
             'A hundred and twenty, because it goes by plane.',
           ],
-          keywords: ['a hundred and twenty'],
+          keywords: ['twenty'],
         },
       ],
     },
@@ -238,7 +238,7 @@ export const samples = [
             'He works in a shop and repairs clocks.',
             'His job is to repair clocks.',
           ],
-          keywords: ['repair', 'clocks'],
+          keywords: ['repairs', 'clocks'],
         },
         {
           question: 'How does he know that it is half past five?',

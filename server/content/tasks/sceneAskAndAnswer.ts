@@ -75,7 +75,7 @@ export const samples = [
         ways: [
           'How high is the tree house?',
           'How high is your tree house?',
-          'How high will the tree house be?',
+          'How high is it above the ground?',
         ],
         keywords: ['how high', 'tree house'],
       },

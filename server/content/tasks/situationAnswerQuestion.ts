@@ -71,7 +71,7 @@ export const samples = [
         ways: [
           'Every second day.',
           'You should feed them every second day.',
-          'Every second day, but just a little.',
+          'Every two days.',
         ],
         keywords: ['every second day'],
       },

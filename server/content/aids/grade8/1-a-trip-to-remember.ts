@@ -10,7 +10,7 @@ export default {
       {
         recording: '听读：The Wrong Train',
         script:
-          'Last summer, my aunt and I took the wrong train.\nWe wanted to go to the sea, but the train went to the mountains.\nMy aunt looked out of the window for a long time.\nThen she put on her swimming glasses and said, never mind, it might rain.',
+          'Last summer, my aunt and I took the wrong train.\nWe wanted to go to the sea, but the train went to the mountains.\nMy aunt looked out of the window for a long time.\nThen she put on her swimming goggles and said, never mind, it might rain.',
       },
     ],
     '第2课时 听录音，做练习': trip.listening.听录音选择,

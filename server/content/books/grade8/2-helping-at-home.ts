@@ -119,13 +119,13 @@ export default {
             "Mum: Felix, have you swept the stairs yet?\nFelix: I'm going to do it in five minutes.\nMum: You said that an hour ago.\nFelix: I know. But the cat is asleep on the third stair, and I don't want to wake her.\nMum: Then wash the dishes first.\nFelix: I can't. The other cat is asleep in the sink.\nMum: How strange. We only have one cat.",
         },
         {
-          text: 'What did Mum want Felix to do first?',
-          options: ['Wake the cat.', 'Sweep the stairs.', 'Wash the dishes.'],
+          text: "Why hasn't Felix swept the stairs?",
+          options: ['He is washing the dishes.', 'The cat is asleep there.', 'He has hurt his leg.'],
           right: 'B',
-          why: '妈妈一开始问的是他扫楼梯了没有，后来才让他先洗碗。',
+          why: '他说猫睡在第三级楼梯上，不想吵醒它。',
         },
         {
-          text: 'When did Felix say that he would do it?',
+          text: 'When did Felix first say that he would do it?',
           options: ['An hour ago.', 'Five minutes ago.', 'Yesterday.'],
           right: 'A',
           why: '妈妈说他一个小时以前就说过“五分钟后”。',

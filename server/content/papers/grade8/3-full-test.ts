@@ -24,7 +24,7 @@ export default {
               text: 'What will the man give his mother?',
               options: [picture('gift-flowers'), picture('gift-scarf'), picture('gift-cup')],
               right: 'C',
-              why: '花园里已有花，围巾也送过三条，今年他画了一个杯子。',
+              why: '花园里已有花，围巾也送过三条，今年他亲手给一个杯子画上了图案。',
             },
           ],
         }),
@@ -202,7 +202,7 @@ export default {
               ways: [
                 'How long did the flight take?',
                 'How long was the flight?',
-                'How long did your flight last?',
+                'How long were you in the air?',
               ],
               keywords: ['how long', 'flight'],
             },

@@ -21,7 +21,7 @@ export default {
         ],
         ['They looked at the man and had the same idea.', '它们看着这个人，想到了同一个主意。'],
         [
-          'The one who could take off his coat would be the winner.',
+          'The one who could make him take off his coat would be the winner.',
           '谁能让他脱下外套，谁就赢了。',
         ],
       ),
