@@ -4,7 +4,7 @@ import { blanks } from './content/tasks/common/blanks.ts';
 import { choices } from './content/tasks/informationObtain.ts';
 import { sentences } from './content/tasks/sentenceFollowReading.ts';
 import { judgePractice, practiceScoreOf } from './practiceScoring.ts';
-import { judge, partsOf, reportOf } from './scoring.ts';
+import { judge, Malformed, partsOf, reportOf } from './scoring.ts';
 import { splitAudio } from './splitAudio.ts';
 
 const question = { text: '', options: ['one', 'two'], right: 'B', why: '' } as const;
@@ -76,7 +76,7 @@ describe('a submission', () => {
     ['a score that is no number', [answered(reading, [spoken('90')])]],
   ])('is refused with %s', (_, content) => {
     const text = typeof content === 'string' ? content : JSON.stringify(content);
-    expect(() => judge(paper, text)).toThrow(/作答|评分/);
+    expect(() => judge(paper, text)).toThrow(Malformed);
   });
 });
 

@@ -50,7 +50,7 @@ export function judge({ questions }: { questions: Question[] }, content: string)
     given.delete(question.id);
     return [question.id, { answers }];
   });
-  if (given.size) throw new Malformed('作答数据与试卷不符');
+  if (given.size) throw new Malformed('答案和试卷对不上');
   return Object.fromEntries(judged);
 }
 
@@ -59,7 +59,7 @@ export function answersIn(content: string): Map<number, unknown[]> {
   const given = new Map<number, unknown[]>();
   for (const entry of listIn(parse(content))) {
     const { model_id: id, answers } = mapIn(entry);
-    if (typeof id !== 'number' || given.has(id)) throw new Malformed('作答数据重复或缺少题号');
+    if (typeof id !== 'number' || given.has(id)) throw new Malformed('答案重复或缺少题号');
     given.set(id, listIn(answers));
   }
   return given;
@@ -80,7 +80,7 @@ function judgeQuestion(question: Question, given: unknown[]): JudgedAnswer[] {
     const [only, second] = question.answers;
     const id = second ? String(ques_id) : (only?.id ?? '');
     if (answers.has(id) || !question.answers.some((each) => each.id === id)) {
-      throw new Malformed('作答数据与试卷不符');
+      throw new Malformed('答案和试卷对不上');
     }
     answers.set(id, { ...beside, answer });
   }
@@ -156,7 +156,7 @@ function judgeSpeech(marks: number, given: Given): Verdict {
   if (
     !scores.every((each): each is number => typeof each === 'number' && each >= 0 && each <= 100)
   ) {
-    throw new Malformed('录音评分数据有误');
+    throw new Malformed('录音的分数无法读取');
   }
   const sum = scores.reduce((total, each) => total + each, 0);
   const share = from ? sum / scores.length / (isSpecial ? 100 : 200) : 0;
@@ -240,18 +240,18 @@ function parse(content: string): unknown {
   try {
     return JSON.parse(content);
   } catch {
-    throw new Malformed('作答数据无法读取');
+    throw new Malformed('答案无法读取');
   }
 }
 
 function listIn(value: unknown): unknown[] {
-  if (!Array.isArray(value)) throw new Malformed('作答数据格式有误');
+  if (!Array.isArray(value)) throw new Malformed('答案无法读取');
   return value;
 }
 
 function mapIn(value: unknown): Record<string, unknown> {
   if (typeof value !== 'object' || !value || Array.isArray(value)) {
-    throw new Malformed('作答数据格式有误');
+    throw new Malformed('答案无法读取');
   }
   return value as Record<string, unknown>;
 }

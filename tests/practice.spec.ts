@@ -278,7 +278,7 @@ test('a homework waits on its answer sheet; sent back for a low score, it starts
   await goOn(page, '完成');
   await button(page, 'My Desk Mate').click();
   await expect(scores(page)).toHaveCount(2);
-  const refusal = '作答数据与试卷不符';
+  const refusal = '答案和试卷对不上';
   await fault({ path: '/stu/mentor/create', times: 1, reply: reply(1, refusal) });
   await button(page, '答题卡').click();
   await button(page, '交卷并查看结果').click();

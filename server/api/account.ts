@@ -18,7 +18,7 @@ export const account = new Hono<Env>();
 account.post('/uc/sms/sendCode', async (c) => {
   const { phone = '', scene = '', product = '', sk = '' } = await params(c);
   const signedAt = signatureTime(sk, product);
-  if (signedAt === undefined) return refuse(c, '请求签名错误');
+  if (signedAt === undefined) return refuse(c, '请更新应用后再获取验证码');
   if (Math.abs(now() - signedAt) > 600) return refuse(c, '手机时间不准，请校准后再获取验证码');
   const known = c.var.state.students.some((each) => each.phone === phone);
   if (scene === 'register' && known) return refuse(c, '该手机号已被注册', 3010001);
@@ -82,14 +82,14 @@ account.get('/uc/school', async (c) => {
 
 account.get('/uc/morvan/checkBind', async (c) => {
   const { ticket = '' } = await params(c);
-  if (!platformTickets.has(ticket)) return refuse(c, '平台凭证已失效');
+  if (!platformTickets.has(ticket)) return refuse(c, '登录信息已过期，请从平台重新进入');
   return ok(c, { bind_status: c.var.state.studentOfTicket(ticket) ? 1 : 0 });
 });
 
 account.post('/uc/morvan/bind', async (c) => {
   const { ticket = '', account = '', pwd } = await params(c);
   const { state } = c.var;
-  if (!platformTickets.has(ticket)) return refuse(c, '平台凭证已失效');
+  if (!platformTickets.has(ticket)) return refuse(c, '登录信息已过期，请从平台重新进入');
   const student = state.students.find(
     (each) => isNamed(each, { login_type: 'mixed', account }) && each.pwd === pwd,
   );
@@ -101,8 +101,8 @@ account.post('/uc/morvan/bind', async (c) => {
 account.post('/uc/morvan/createAccount', async (c) => {
   const { ticket = '' } = await params(c);
   const { state } = c.var;
-  if (!platformTickets.has(ticket)) return refuse(c, '平台凭证已失效');
-  if (state.studentOfTicket(ticket)) return refuse(c, '该平台账号已关联');
+  if (!platformTickets.has(ticket)) return refuse(c, '登录信息已过期，请从平台重新进入');
+  if (state.studentOfTicket(ticket)) return refuse(c, '该平台账号已关联，请返回重新登录');
   const name = `p${randomInt(100_000, 1_000_000)}`;
   const student = state.register({
     ...noClass,

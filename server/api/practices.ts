@@ -91,7 +91,7 @@ practices.post('/stu/practice/create', signedIn, async (c) => {
   // The app doesn't say which practice it was: the questions do.
   const [first] = answersIn(answer_content).keys();
   const practice = allPractices.find(({ questions }) => questions.some(({ id }) => id === first));
-  if (!practice) throw new Malformed('作答数据与练习不符');
+  if (!practice) throw new Malformed('答案和练习对不上');
   const { state } = c.var;
   const judged = judgePractice(practice, answer_content);
   const { id, score } = state.submit(

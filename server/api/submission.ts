@@ -8,7 +8,7 @@ import type { Submission } from '../state/index.ts';
 export async function submissionOf(c: Request) {
   const given = await params(c);
   const duration = Number(given.duration);
-  if (!(duration >= 1)) throw new Malformed('作答时长有误');
+  if (!(duration >= 1)) throw new Malformed('答题时间有误');
   return {
     uid: c.var.student.uid,
     startTime: Number(given.start_time) || 0,

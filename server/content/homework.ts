@@ -82,7 +82,7 @@ export const allHomework: Homework[] = [
   {
     id: 6106,
     classNo: '80703',
-    name: '第一次试练（可补交）',
+    name: '第一次练习（可补交）',
     type: 'exam',
     dueIn: 1,
     state: 'late',

@@ -106,7 +106,7 @@ export abstract class Session<Item extends SessionItem = SessionItem> implements
   /** Saves the progress. A student whose device is full can answer on, but has to know. */
   async store(): Promise<void> {
     const isStored = await this.file.write(JSON.stringify(this.progress.write(this)));
-    if (this.isStored && !isStored) toast('手机存储空间不足，作答进度无法保存');
+    if (this.isStored && !isStored) toast('手机存储空间不足，作答进度无法保存，请一次做完');
     this.isStored = isStored;
   }
 

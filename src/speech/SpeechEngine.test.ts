@@ -166,8 +166,8 @@ it('ends an older session when a new one begins, and cancels nothing that is ove
 it.each([
   ['recordError', { errorCode: '4-1002', errorMsg: 'no sound' }, '4-1002', 'no sound', 'record'],
   ['scoreError', {}, '-1', '-1', 'score'],
-  ['scoreFinish', { result: '{"id":' }, '-1', '评分结果无法读取', 'score'],
-  ['scoreFinish', { result: '{}' }, '-1', '评分结果无法读取', 'score'],
+  ['scoreFinish', { result: '{"id":' }, '-1', '评分出错，请重试', 'score'],
+  ['scoreFinish', { result: '{}' }, '-1', '评分出错，请重试', 'score'],
 ])('fails on %s %j', async (method, argument, code, message, stage) => {
   const { result } = speechEngine.recordAndEvaluate(entity);
   await sent('recordAndEvaluate');

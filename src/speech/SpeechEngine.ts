@@ -233,7 +233,7 @@ class SpeechEngine {
       tellScore(result);
     } catch (error) {
       debugLog(error, 'error');
-      this.end(session, new SpeechError('-1', '评分结果无法读取', 'score'));
+      this.end(session, new SpeechError('-1', '评分出错，请重试', 'score'));
     }
   }
 }

@@ -12,7 +12,7 @@ export const giveMeAHand: Story = {
   tags: ['科幻', '搞笑', '生活'],
   words: [
     ['heavy', '/ˈhevi/', 'adj.', '重的'],
-    ['give me a hand', '/ɡɪv mi ə hænd/', 'phr.', '帮我一把'],
+    ['give me a hand', '/ˌɡɪv mi ə ˈhænd/', 'phr.', '帮我一把'],
     ['never mind', '/ˌnevə ˈmaɪnd/', 'phr.', '没关系；算了'],
     ['keep an eye on', '/kiːp ən ˈaɪ ɒn/', 'phr.', '照看；留意'],
   ],

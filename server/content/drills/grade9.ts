@@ -337,11 +337,7 @@ export default {
         },
         {
           question: 'Boy: When does the five-kilometre run begin?',
-          ways: [
-            'At half past nine.',
-            'At nine thirty.',
-            'Our run starts at half past nine.',
-          ],
+          ways: ['At half past nine.', 'At nine thirty.', 'Our run starts at half past nine.'],
           keywords: ['half past', 'nine'],
         },
         {

@@ -68,11 +68,7 @@ export const samples = [
       },
       {
         question: 'Boy: How often should I feed her fish?',
-        ways: [
-          'Every second day.',
-          'You should feed them every second day.',
-          'Every two days.',
-        ],
+        ways: ['Every second day.', 'You should feed them every second day.', 'Every two days.'],
         keywords: ['every second day'],
       },
     ],

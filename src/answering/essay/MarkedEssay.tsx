@@ -14,7 +14,7 @@ export function MarkedEssay({ content, analysis }: Props) {
   const count = pieces.filter(({ errors }) => errors).length;
   return (
     <>
-      {count > 0 && <p className={css.hint}>有{count}句可以改得更好，点划线处看一看</p>}
+      {count > 0 && <p className={css.hint}>有{count}句可以改得更好，点一下划线的句子看看</p>}
       {pieces.map(({ text, errors }, at) =>
         errors ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never move, and a sentence may be there twice

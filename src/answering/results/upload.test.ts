@@ -70,8 +70,8 @@ it('nothing brings submitted answers back, and refused ones stay', async () => {
   });
   expect(paper.file.exists).toBe(true);
 
-  send.mockResolvedValueOnce({ code: 1, msg: '作答数据与试卷不符' });
-  expect(await uploads.start(paper)).toEqual({ next: 'refused', msg: '作答数据与试卷不符' });
+  send.mockResolvedValueOnce({ code: 1, msg: '答案和试卷对不上' });
+  expect(await uploads.start(paper)).toEqual({ next: 'refused', msg: '答案和试卷对不上' });
   expect(paper.file.exists).toBe(true);
 
   send.mockResolvedValueOnce({ code: 0, data: { exam_paper_record_id: 9 } });

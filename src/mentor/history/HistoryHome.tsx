@@ -29,7 +29,7 @@ export const HistoryHome = observer(function HistoryHome() {
           <PagedListView
             list={lists[key]}
             className={css.rows}
-            empty={<DefaultPage text="暂无记录">交了的作业，都会记在这里</DefaultPage>}
+            empty={<DefaultPage text="暂无记录">交过的作业，都会记在这里</DefaultPage>}
           >
             {(entry) => (
               <MentorHistoryListItem

@@ -65,12 +65,12 @@ export class Session {
 function asEngineError(error: unknown): EngineError {
   if (error instanceof EngineError) return error;
   if (error instanceof MicrophoneError) return new EngineError(...microphoneErrors[error.reason]);
-  return new EngineError('4-2000', '评分引擎出错');
+  return new EngineError('4-2000', '评分出错，请重试');
 }
 
 const microphoneErrors: Record<MicrophoneError['reason'], [code: string, message: string]> = {
-  refused: ['4-1001', '没有麦克风权限'],
-  missing: ['4-1002', '没有找到麦克风'],
-  busy: ['4-1003', '麦克风正在使用'],
-  lost: ['4-1004', '麦克风已断开'],
+  refused: ['4-1001', '没有麦克风权限，请在设置中允许'],
+  missing: ['4-1002', '没有找到麦克风，请接好麦克风'],
+  busy: ['4-1003', '麦克风被别的应用占用，请先关闭那个应用'],
+  lost: ['4-1004', '麦克风已断开，请重新接好'],
 };

@@ -99,7 +99,7 @@ export function speechEngineSide(
       session.run('scoreError', async () => {
         if (!storage.has(path)) storage.reserve(path);
         const file = await files.blob(path);
-        if (!file) throw new EngineError('4-2001', '录音文件不存在');
+        if (!file) throw new EngineError('4-2001', '录音找不到了，请重新录音');
         await untilLoaded(60_000);
         await score(session, path, take, file);
       });

@@ -120,7 +120,11 @@ export default {
         },
         {
           text: "Why hasn't Felix swept the stairs?",
-          options: ['He is washing the dishes.', 'The cat is asleep there.', 'He has hurt his leg.'],
+          options: [
+            'He is washing the dishes.',
+            'The cat is asleep there.',
+            'He has hurt his leg.',
+          ],
           right: 'B',
           why: '他说猫睡在第三级楼梯上，不想吵醒它。',
         },

@@ -3,7 +3,7 @@ import type { PaperFile } from '../index.ts';
 
 export default {
   id: 3101,
-  name: '第一次试练：小猫迷路了',
+  name: '第一次练习：小猫迷路了',
   difficulty: '0.90',
   groups: [
     {
