@@ -113,6 +113,9 @@ export default {
         'I would like to invent a schoolbag that weighs itself. It would look like a normal bag, but it would have a small voice. If I packed too many books, it would say, "Leave the dictionary at home!" My back hurts after school, and this bag would solve the problem. Students in Grade Nine would need it most.',
         'If I could make an invention, I would make glasses that can find lost things. You put them on, and everything you are looking for turns orange. My grandfather would need them every morning, because he is always looking for his keys. The only problem is that he might lose the glasses, too.',
         'I want to invent a quiet alarm clock. It would not ring but open the curtains, make some toast and blow the smell to my bed. Nobody else in the family would wake up. It would be perfect for people who get up early, for example for my mother. She is a nurse, and she would love it.',
+        'I want to invent a robot. It looks like a dog. It can help me with my homework. Students need it most.',
+        'I would like to make a car. It is small and it can fly. It can help people to save time. My parents need it most.',
+        'I want to make a pen. It has a small camera. It can tell me new words. I think students need it most.',
       ],
     }),
     preparedAnswers({

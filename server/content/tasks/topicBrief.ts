@@ -41,6 +41,9 @@ export const samples = [
       'My favourite corner at home is next to the window in the living room. There is an old armchair, a lamp and a small shelf. After dinner, I sit there and read, and our cat sleeps on my feet. I like this corner because it is warm and quiet. When it rains, I can hear the drops on the glass.',
       'At home, I like the corner by the kitchen window best. There is only a small table and one chair. I do my homework there while my father is cooking. Sometimes I help him, and sometimes he helps me. It is my favourite corner because it always smells good and I am never alone.',
       'The corner that I love most is behind the door of my room. I have put two cushions and some photos there. When I am sad, I go to my corner and listen to music. It is very small, but I like it because everything in it means something to me.',
+      'My favourite corner is my desk. There is a computer and a lamp on it. I often do my homework there. I like it because it is quiet.',
+      'My favourite corner is in my bedroom. There are many books and a chair. I often read books there. I like it because it is bright.',
+      'My favourite corner is the balcony. There are some flowers and a table. I often listen to music there. I like it because it makes me happy.',
     ],
   }),
 ];
