@@ -56,6 +56,8 @@ export const samples = [
       'One windy day, Jim was walking along the lake in his new red hat. Suddenly, the wind blew it off his head, and it landed on the water. When he came back a few days later, a duck was sitting in his hat. Jim wanted to take it, but he saw that there were eggs in it. So he left it there. Some weeks later, the duck swam past with three ducklings, and Jim got his hat back.',
       'One windy day, Jim was walking along the lake in his new red hat. A strong wind carried the hat away, and he could not reach it. The next time he saw it, a duck had made it her nest. Jim decided not to disturb her. He waited until the ducklings had come out of their eggs. In the end, he put the old hat on again and waved to them.',
       'One windy day, Jim was walking along the lake in his new red hat. The hat flew off and fell into the lake. Jim was sad at first. Later, he found a duck in it, and she looked very comfortable. He smiled and let her keep it. When the ducklings were big enough to swim, the hat was empty, and Jim could wear it again.',
+      'One windy day, Jim was walking along the lake in his new red hat. The wind blew the hat into the water. Jim was very sad. The next day, he saw a duck in his hat. Later, the duck had some babies. Jim got his hat back. He was very happy.',
+      'One windy day, Jim was walking along the lake in his new red hat. It was very windy. His hat flew away and fell into the lake. Then a duck sat in it. Jim did not take his hat. Some days later, there were three baby ducks. Jim put on his hat and smiled.',
     ],
   }),
 ];

@@ -268,6 +268,8 @@ export default {
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. A girl who passed him every day thought that he looked lonely. One day, she brought a pot of paint and painted a sun on the wall. The next day, some neighbours joined her and added flowers and trees. Now the wall is the brightest place in the street, and there is always somebody on the bench to talk to.',
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. Nobody stopped, because there was nothing to look at. Then a girl started to paint a big yellow sun. Her neighbours liked the idea so much that they fetched their own brushes. When the wall was finished, people began to meet there, and the old man was no longer alone.',
             'Every afternoon, an old man sat alone on the bench in front of a grey wall. A girl wanted to cheer him up, so she painted a sun behind him. He smiled for the first time. Soon other people came with paint and turned the whole wall into a garden. These days, the old man shares his bench with friends.',
+            'Every afternoon, an old man sat alone on the bench in front of a grey wall. He looked very sad. A girl wanted to help him. She painted a sun on the wall. Then two boys came and painted flowers and a house. The wall became very beautiful. Now the old man has many friends.',
+            'Every afternoon, an old man sat alone on the bench in front of a grey wall. He was very lonely. One day, a girl came. She drew a yellow sun on the wall. Other people helped her. They drew trees and flowers. Now the wall is beautiful. The old man is happy.',
           ],
         }),
         reactions({
