@@ -56,12 +56,12 @@ test('before consent nothing is asked of the server nor told to a plug-in, and a
 test('something turns until the app has come; when it is lost on the way, a tap tries again', async ({
   page,
 }) => {
-  const file = /assets\/start-.*js/;
+  const file = /assets\/index-.*js/;
   await page.route(file, (route) => route.abort());
   await page.goto('/');
   await expect(page.getByText('网络不通，应用打不开')).toBeVisible();
   await page.unroute(file);
-  await page.route(/assets\/start-/, async (route) => {
+  await page.route(/assets\/index-/, async (route) => {
     await expect(page.locator('.starting')).toBeVisible();
     await route.continue();
   });
@@ -78,7 +78,22 @@ test('what a page says of its look holds against the styles that all pages share
     [...document.styleSheets].flatMap(({ href }) => href ?? []),
   );
   expect(files.length).toBeGreaterThan(1);
-  expect(files[0]).toContain('/start-');
+  expect(files[0]).toContain('/index-');
+});
+
+test('an older web view gets what it lacks before anything else runs', async ({ page }) => {
+  await page.addInitScript(() => {
+    const newer = {
+      structuredClone: window,
+      canParse: URL,
+      hasOwn: Object,
+      any: AbortSignal,
+      findLast: Array.prototype,
+      toSorted: Array.prototype,
+    };
+    for (const [name, of] of Object.entries(newer)) Reflect.deleteProperty(of, name);
+  });
+  await signIn(page);
 });
 
 test('refusing ends the app, and the next start asks again', async ({ page }) => {

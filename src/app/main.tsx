@@ -1,5 +1,5 @@
 /** The entry: the edition's look, the device's files, the first page. */
-import './polyfilled';
+import '@/platform/olderWebViews';
 import { configure } from 'mobx';
 import { createRoot } from 'react-dom/client';
 import { eventBus } from '@/base/EventBus';
@@ -40,19 +40,25 @@ const root = createRoot(document.getElementById('app') as HTMLElement, {
     reportCrash(error);
   },
 });
-await openFiles().catch((error) => {
-  // A browser opens no database on a full phone.
-  const text = '手机存储空间不足，应用打不开。清理空间后再重新加载吧~';
-  root.render(<NetworkError text={text} onTap={() => location.reload()} />);
-  throw error;
-});
-await loginDataManager.restore();
-lifeCycle.start();
-// Who comes back to the app finds every page as it is now, as after another one that has closed.
-lifeCycle.listen((front) => front && nav.top?.uncover());
-pushTool.keepBadgeClear();
 
-nav.reset('/app/wel');
-startBackKey();
-catchSecondTaps();
-root.render(<App />);
+void start();
+
+/** Where a module itself waits, the bundler cuts the app into more files. */
+async function start(): Promise<void> {
+  await openFiles().catch((error) => {
+    // A browser opens no database on a full phone.
+    const text = '手机存储空间不足，应用打不开。清理空间后再重新加载吧~';
+    root.render(<NetworkError text={text} onTap={() => location.reload()} />);
+    throw error;
+  });
+  await loginDataManager.restore();
+  lifeCycle.start();
+  // Who comes back to the app finds every page as it is now, as after another one that has closed.
+  lifeCycle.listen((front) => front && nav.top?.uncover());
+  pushTool.keepBadgeClear();
+
+  nav.reset('/app/wel');
+  startBackKey();
+  catchSecondTaps();
+  root.render(<App />);
+}

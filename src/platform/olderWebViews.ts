@@ -1,4 +1,4 @@
-/** What the web views of older phones lack. Today's never load it. */
+/** What the web views of older phones lack. It comes first in the page and in its workers. */
 import { Inflate } from 'fflate';
 
 const add = <Of extends object, Name extends keyof Of>(

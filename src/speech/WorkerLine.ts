@@ -1,4 +1,4 @@
-import { polyfilled } from '@/platform/polyfilled';
+import '@/platform/olderWebViews';
 
 interface Question<Asked> {
   id: number;
@@ -75,7 +75,6 @@ export function answerQuestions<Asked, Answer>(answer: (question: Asked) => Prom
   self.onmessage = async ({ data: { id, question } }: MessageEvent<Question<Asked>>) => {
     const reply: Reply<Answer> = { id };
     try {
-      await polyfilled;
       reply.answer = await answer(question);
     } catch (error) {
       // A library may be one long line, which it puts into its errors.
