@@ -9,6 +9,7 @@ import { files } from '@/platform/files';
 import { prepareRecorder } from '@/platform/recorder';
 import { evaluateEntity } from '../EvaluateEntity';
 import { evaluateResult } from '../EvaluateResult';
+import { pagesLoaded } from '../pagesLoaded';
 import { engineMissing } from '../SpeechEngine';
 import { fetchModel } from './fetchModel';
 import { readSamples } from './readSamples';
@@ -68,7 +69,10 @@ export function speechEngineSide(
 
   return {
     initRecorder() {
-      prepareRecorder().catch((error) => debugLog(error, 'error'));
+      // It holds up the whole page, which a student is waiting for now.
+      pagesLoaded()
+        .then(prepareRecorder)
+        .catch((error) => debugLog(error, 'error'));
       return fetchModel()
         .then(() => scorer.warmUp())
         .catch((error) => emit('initEngineError', String(error)));
