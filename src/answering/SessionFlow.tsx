@@ -13,7 +13,7 @@ import { isScoredLater } from './recordAnswer';
 import { offerToBeginAnew, tellToRedo } from './results/redo';
 import { Submitting } from './results/Submitting';
 import { type Delivery, Uploads } from './results/upload';
-import type { Session } from './Session';
+import type { Session, SessionItem } from './Session';
 import type { AnswerSlot } from './slots';
 
 export interface Opening {
@@ -59,8 +59,8 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
     private readonly recordings: string,
   ) {}
 
-  /** The page on which a question is answered. */
-  protected abstract pageOf(item: S['itemList'][number]): LazyView;
+  /** The page on which questions of a type are answered. */
+  protected abstract pageOf(biz: string): LazyView;
   /** Takes a question back to its beginning. Gives false when the student can't go back to it. */
   protected abstract rewind(item: S['itemList'][number]): boolean;
   /** Whether the answers are looked over before they are handed in. */
@@ -74,9 +74,14 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   /** Leads from a page back to where the same session begins. */
   protected abstract prepareAgain(session: S, place: Route): void;
 
+  /** Brings the pages along with the sounds of their questions. What is lost is fetched by `open`. */
+  preload(questions: readonly Pick<SessionItem, 'biz'>[]): void {
+    this.loadPages(questions).catch(() => {});
+  }
+
   /** Opens a loaded session where the student left it, unless they have gone elsewhere meanwhile. */
   async open(session: S, { place, signal }: Opening): Promise<void> {
-    const isReady = await loadCode(() => this.loadPages(session));
+    const isReady = await loadCode(() => this.loadPages(session.itemList));
     if (!isReady) return;
     await session.resume();
     if (signal?.aborted || place?.isOpen === false) return;
@@ -118,7 +123,7 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   showQuestion(place?: Route, sought?: number): Route {
     const item = this.session?.curItem;
     if (!item) throw new Error('no question is being answered');
-    const Question = this.pageOf(item);
+    const Question = this.pageOf(item.biz);
     return this.show(<Question />, place, sought);
   }
 
@@ -209,9 +214,13 @@ export abstract class SessionFlow<S extends Session, Report = unknown> {
   }
 
   /** Each page then follows at once, also for a student who loses the network in the middle. */
-  private loadPages({ itemList }: S): Promise<unknown> {
+  private loadPages(questions: readonly Pick<SessionItem, 'biz'>[]): Promise<unknown> {
     const { AnswerSheetPage, ReportCardPage } = this.pages;
-    const views = [AnswerSheetPage, ReportCardPage, ...itemList.map((item) => this.pageOf(item))];
+    const views = [
+      AnswerSheetPage,
+      ReportCardPage,
+      ...questions.map(({ biz }) => this.pageOf(biz)),
+    ];
     return Promise.all(views.map((view) => view.preload()));
   }
 

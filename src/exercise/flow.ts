@@ -18,8 +18,8 @@ class ExerciseFlow extends SessionFlow<PracticeSession, Submitted> {
     return typeOf(item.biz).slots(item);
   }
 
-  protected pageOf(item: ExerciseBaseItem) {
-    return typeOf(item.biz).Page;
+  protected pageOf(biz: string) {
+    return typeOf(biz).Page;
   }
 
   protected rewind(item: ExerciseBaseItem) {

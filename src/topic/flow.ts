@@ -25,8 +25,8 @@ class TopicFlow extends SessionFlow<PaperSession, ReportArguments> {
     return typeOf(item.biz).slots(item);
   }
 
-  protected pageOf(item: TopicBaseItem) {
-    return typeOf(item.biz).Page;
+  protected pageOf(biz: string) {
+    return typeOf(biz).Page;
   }
 
   /**

@@ -3,6 +3,7 @@ import { isSuccess, wordsOf } from '@/base/http/api';
 import { busy } from '@/ui/busy';
 import { toast } from '@/ui/toast';
 import { getExerciseDetailInfo } from '../api';
+import { exerciseFlow } from '../flow';
 import { PracticeSession } from '../model/PracticeSession';
 import { soundFile, videoFile } from '../model/paths';
 import type { Practice } from '../model/practice';
@@ -26,6 +27,7 @@ export async function loadPractice(practice: Practice): Promise<PracticeSession 
     toast('题目资源获取失败');
     return undefined;
   }
+  exerciseFlow.preload(items);
   const tasks = items.flatMap((item) => {
     const { sounds, videos } = typeOf(item.biz);
     return [

@@ -38,6 +38,7 @@ export async function startSession(start: Start, route: Route): Promise<void> {
     toast(wordsOf(detail) || '题目资源获取失败');
     return;
   }
+  topicFlow.preload(detail.data.orderDetail);
   const uniqueIdentify = paperIdentity(moduleType, id);
   const session = await loadPaper({
     module: moduleType,
