@@ -197,6 +197,12 @@ it.each([
   }
 });
 
+it('takes no child for merry whom others make fun of', async () => {
+  for (const text of ['They make fun of me every day.', 'My classmates make fun of my clothes.']) {
+    expect((await answerTo(at('anything'), text)).place.talk).toBe('comfort');
+  }
+});
+
 it('names the helpline to who answers “Are you all right?” with more of it', async () => {
   expect((await answerTo(at('worry'), 'They put my head in the water.')).helpline).toBe('12355');
 });

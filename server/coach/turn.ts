@@ -81,7 +81,7 @@ const sad = [
 
 /** Who laughs about it doesn't suffer from it. */
 export const isMerry = (text: string) =>
-  /\bha\W?ha/i.test(text) || !!hasKey(['happy/fun/funny', 'i/we laugh'], text);
+  /\bha\W?ha/i.test(text) || !!hasKey(['happy', 'be/have fun', 'be funny', 'i/we laugh'], text);
 
 /** Who tells a lot has more to say than the question wanted to know. */
 export const isStory = (text: string) => countWords(text.replace(/\bbecause\b.*/i, '')) > 8;
